@@ -1,0 +1,18 @@
+export const electronic = {
+  'electronic.error-tips': '签署合同失败， 请重新签署',
+  'electronic.detail': '电子合同详情',
+  'electronic.determine': '确认签署',
+  'electronic.apply': '电子合同申请',
+  'electronic.tips1': '为确保合同合法并有效，请在提交订单前',
+  'electronic.tips2': '先提交电子合同认证',
+  'electronic.tips3': '电子文件与资质文件具有同等法律效应',
+  'electronic.tips4': '电子签字章认证',
+  'electronic.tips5': '全程记录，安全便捷',
+  'electronic.other': '填写其他信息',
+  'electronic.confirm': '确定',
+  'electronic.data': '交付日期',
+  'electronic.select': '点击选择',
+  'electronic.pack': '包装要求',
+  'electronic.fill': '点击填写',
+  'electronic.requirement': '其他要求',
+};

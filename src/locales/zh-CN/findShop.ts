@@ -1,0 +1,15 @@
+export const findShop = {
+  'findShop.shop.new_': '新入店铺',
+  'findShop.shop.Popularity': '人气店铺',
+  'findShop.all.all': '全部',
+  'findShop.load.ing': '正在加载',
+  'findShop.more.no': '没有更多啦',
+  'findShop.credit.credit': '信用',
+  'findShop.address.send': '发货地',
+  'findShop.info.now_no': '暂无数据',
+  'findShop.btn.off': '取消',
+  'findShop.address.sel': '选择地区',
+  'findShop.Unlimited.Unlimited': '不限',
+  'findShop.credit.low': '信用从高到低',
+  'findShop.credit.to_high': '信用从低到高',
+};

@@ -1,0 +1,18 @@
+export const myCollections = {
+  'myCollections.word.delect': '删除',
+  'myCollections.word.paroductCollection': '商品收藏',
+  'myCollections.word.shopCollection': '店铺收藏',
+  'myCollections.word.informationCollection': '资讯收藏',
+  'myCollections.word.myCollection': '我的收藏',
+  'myCollections.word.readCount': '浏览',
+  'myCollections.word.flagText': '已下架',
+  'myCollections.word.clinch': '成交',
+  'myCollections.word.message': '店铺已关闭',
+  'myCollections.word.message1': '删除成功',
+  'myCollections.word.message2': '资讯已下架',
+  'myCollections.word.message3': '商品已下架',
+  'myCollections.word.message4': '现货价格',
+  'myCollections.word.message5': '询价价格',
+  'myCollections.word.message6': '积分兑换',
+  'myCollections.word.message7': '赠品',
+};

@@ -1,0 +1,3 @@
+export const versionUpdateInfo = {
+  'versionUpdateInfo.banbengengxin': '版本更新',
+};
