@@ -1,0 +1,26 @@
+import {get, post} from '../endpoint';
+
+export const getAsRepairGoodsGetDetailByConsumer = get('/as/repairGoods/getDetailByConsumer');
+export const getAsRepairGoodsGetDetailByPlatform = get('/as/repairGoods/getDetailByPlatform');
+export const getAsRepairGoodsGetDetailBySupplier = get('/as/repairGoods/getDetailBySupplier');
+export const getAsRepairGoodsPageByConsumer = get('/as/repairGoods/pageByConsumer');
+export const getAsRepairGoodsPageByIm = get('/as/repairGoods/pageByIM');
+export const getAsRepairGoodsPageByPlatform = get('/as/repairGoods/pageByPlatform');
+export const getAsRepairGoodsPageBySupplier = get('/as/repairGoods/pageBySupplier');
+export const getAsRepairGoodsPageItems = get('/as/repairGoods/pageItems');
+export const getAsRepairGoodsPageRepairGoods = get('/as/repairGoods/pageRepairGoods');
+export const getAsRepairGoodsPageToBeConfirm = get('/as/repairGoods/pageToBeConfirm');
+export const getAsRepairGoodsPageToBeConfirmComplete = get('/as/repairGoods/pageToBeConfirmComplete');
+export const getAsRepairGoodsPageToBeSubmitByConsumer = get('/as/repairGoods/pageToBeSubmitByConsumer');
+export const getAsRepairGoodsPageToBeSubmitBySupplier = get('/as/repairGoods/pageToBeSubmitBySupplier');
+export const getAsRepairGoodsPageToBeVerifyStepOne = get('/as/repairGoods/pageToBeVerifyStepOne');
+export const getAsRepairGoodsPageToBeVerifyStepTwo = get('/as/repairGoods/pageToBeVerifyStepTwo');
+export const postAsRepairGoodsAgentSave = post('/as/repairGoods/agent/save');
+export const postAsRepairGoodsConfirmComplete = post('/as/repairGoods/confirmComplete');
+export const postAsRepairGoodsConfirmVerify = post('/as/repairGoods/confirmVerify');
+export const postAsRepairGoodsDelete = post('/as/repairGoods/delete');
+export const postAsRepairGoodsSave = post('/as/repairGoods/save');
+export const postAsRepairGoodsSubmit = post('/as/repairGoods/submit');
+export const postAsRepairGoodsSubmitVerify = post('/as/repairGoods/submitVerify');
+export const postAsRepairGoodsVerifyStepOne = post('/as/repairGoods/verifyStepOne');
+export const postAsRepairGoodsVerifyStepTwo = post('/as/repairGoods/verifyStepTwo');

@@ -1,0 +1,3 @@
+import {get} from '../endpoint';
+
+export const getAsStatus = get('/as/status');

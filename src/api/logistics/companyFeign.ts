@@ -1,0 +1,3 @@
+import {post} from '../endpoint';
+
+export const postLogisticsCompanyFeignAdd = post('/logistics/company/feign/add');

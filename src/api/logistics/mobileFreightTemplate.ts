@@ -1,0 +1,5 @@
+import {post} from '../endpoint';
+
+export const postLogisticsMobileFreightTemplateCalFreightPrice = post(
+  '/logistics/mobile/freightTemplate/calFreightPrice',
+);

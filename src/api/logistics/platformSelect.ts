@@ -1,0 +1,5 @@
+import {get} from '../endpoint';
+
+export const getLogisticsPlatformSelectListMemberCompanyQuery = get(
+  '/logistics/platform/select/listMemberCompanyQuery',
+);

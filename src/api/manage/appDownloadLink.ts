@@ -1,0 +1,4 @@
+import {get, post} from '../endpoint';
+
+export const getManageAppDownloadLinkFind = get('/manage/appDownloadLink/find');
+export const postManageAppDownloadLinkUpdate = post('/manage/appDownloadLink/update');

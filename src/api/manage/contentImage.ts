@@ -1,0 +1,12 @@
+import {get, post} from '../endpoint';
+
+export const getManageContentImageStartAndGuide = get('/manage/contentImage/startAndGuide');
+export const postManageContentImageUpdate = post('/manage/contentImage/update');
+export const postManageContentImageUpdateStatus = post('/manage/contentImage/updateStatus');
+export const getManageContentImagePage = get('/manage/contentImage/page');
+export const postManageContentImageDelete = post('/manage/contentImage/delete');
+export const postManageContentImageAdd = post('/manage/contentImage/add');
+export const getManageContentImageFindAllByUseSceneAndPosition = get(
+  '/manage/contentImage/findAllByUseSceneAndPosition',
+);
+export const getManageContentImageGet = get('/manage/contentImage/get');

@@ -1,0 +1,3 @@
+import {get} from '../endpoint';
+
+export const getManageMobileCategoryMobileAll = get('/manage/mobile/categoryMobile/all');

@@ -1,0 +1,3 @@
+import {get} from '../endpoint';
+
+export const getManageMobileColumnMobileAll = get('/manage/mobile/columnMobile/all');

@@ -1,0 +1,3 @@
+import {get} from '../endpoint';
+
+export const getManageMobileMemberCategoryMobileAll = get('/manage/mobile/memberCategoryMobile/all');

@@ -1,0 +1,3 @@
+import {get} from '../endpoint';
+
+export const getManageMobileMemberColumnMobileAll = get('/manage/mobile/memberColumnMobile/all');

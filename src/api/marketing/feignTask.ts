@@ -1,0 +1,3 @@
+import {post} from '../endpoint';
+
+export const postMarketingFeignTaskCallback = post('/marketing/feign/task/callback');

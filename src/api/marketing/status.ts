@@ -1,0 +1,3 @@
+import {get} from '../endpoint';
+
+export const getMarketingStatus = get('/marketing/status');

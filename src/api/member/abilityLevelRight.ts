@@ -1,0 +1,22 @@
+import {get, post} from '../endpoint';
+
+export const getMemberAbilityLevelConsumerPage = get('/member/ability/level/consumer/page');
+export const getMemberAbilityLevelGet = get('/member/ability/level/get');
+export const getMemberAbilityLevelIsConfiguration = get('/member/ability/level/isConfiguration');
+export const getMemberAbilityLevelPage = get('/member/ability/level/page');
+export const getMemberAbilityLevelPlatformGet = get('/member/ability/level/platform/get');
+export const getMemberAbilityLevelRolePage = get('/member/ability/level/role/page');
+export const getMemberAbilityLevelRulePage = get('/member/ability/level/rule/page');
+export const getMemberAbilityLevelSubConfiguration = get('/member/ability/level/subConfiguration');
+export const getMemberAbilityLevelTypes = get('/member/ability/level/types');
+export const getMemberAbilityRightDetail = get('/member/ability/right/detail');
+export const getMemberAbilityRightFind = get('/member/ability/right/find');
+export const postMemberAbilityLevelCreate = post('/member/ability/level/create');
+export const postMemberAbilityLevelDelete = post('/member/ability/level/delete');
+export const postMemberAbilityLevelRebuild = post('/member/ability/level/rebuild');
+export const postMemberAbilityLevelRuleUpdatescore = post('/member/ability/level/rule/updatescore');
+export const postMemberAbilityLevelStatus = post('/member/ability/level/status');
+export const postMemberAbilityLevelUpdate = post('/member/ability/level/update');
+export const postMemberAbilityRightParameterUpdate = post('/member/ability/right/parameter/update');
+export const postMemberAbilityRightStatus = post('/member/ability/right/status');
+export const postMemberAbilityRightUpdate = post('/member/ability/right/update');

@@ -1,0 +1,5 @@
+import {post} from '../endpoint';
+
+export const postMemberFeignMobileWechatAppletSalesFindByUserId = post(
+  '/member/feign/mobile/wechat/applet/sales/findByUserId',
+);

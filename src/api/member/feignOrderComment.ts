@@ -1,0 +1,3 @@
+import {post} from '../endpoint';
+
+export const postMemberFeignOrderCommentSave = post('/member/feign/orderComment/save');

@@ -1,0 +1,3 @@
+import {post} from '../endpoint';
+
+export const postMemberUserList = post('/member/user/list');

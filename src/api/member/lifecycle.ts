@@ -1,0 +1,22 @@
+import {get, post} from '../endpoint';
+
+export const getMemberLifecyclePageItems = get('/member/lifecycle/pageItems');
+export const getMemberLifecycleStatusList = get('/member/lifecycle/statusList');
+export const getMemberLifecycleSummaryDetail = get('/member/lifecycle/summary/detail');
+export const getMemberLifecycleSummaryPage = get('/member/lifecycle/summary/page');
+export const getMemberLifecycleWaitAddPage = get('/member/lifecycle/waitAdd/page');
+export const getMemberLifecycleWaitAuditOnePage = get('/member/lifecycle/waitAuditOne/page');
+export const getMemberLifecycleWaitAuditTwoPage = get('/member/lifecycle/waitAuditTwo/page');
+export const getMemberLifecycleWaitConfirmPage = get('/member/lifecycle/waitConfirm/page');
+export const getMemberLifecycleWaitGradeDetail = get('/member/lifecycle/waitGrade/detail');
+export const getMemberLifecycleWaitGradePage = get('/member/lifecycle/waitGrade/page');
+export const getMemberLifecycleWaitSubmitPage = get('/member/lifecycle/waitSubmit/page');
+export const postMemberLifecycleArchivesManagementPage = post('/member/lifecycle/archivesManagement/page');
+export const postMemberLifecycleWaitAddAdd = post('/member/lifecycle/waitAdd/add');
+export const postMemberLifecycleWaitAddDelete = post('/member/lifecycle/waitAdd/delete');
+export const postMemberLifecycleWaitAddUpdate = post('/member/lifecycle/waitAdd/update');
+export const postMemberLifecycleWaitAuditOneAudit = post('/member/lifecycle/waitAuditOne/audit');
+export const postMemberLifecycleWaitAuditTwoAudit = post('/member/lifecycle/waitAuditTwo/audit');
+export const postMemberLifecycleWaitConfirmConfirm = post('/member/lifecycle/waitConfirm/confirm');
+export const postMemberLifecycleWaitGradeGrade = post('/member/lifecycle/waitGrade/grade');
+export const postMemberLifecycleWaitSubmitSubmit = post('/member/lifecycle/waitSubmit/submit');

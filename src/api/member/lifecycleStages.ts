@@ -1,0 +1,3 @@
+import {get} from '../endpoint';
+
+export const getMemberLifecycleStagesGetLifecycleStages = get('/member/lifecycle/stages/getLifecycleStages');

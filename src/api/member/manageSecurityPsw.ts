@@ -1,0 +1,3 @@
+import {post} from '../endpoint';
+
+export const postMemberManageSecurityPswUpdate = post('/member/manage/security/psw/update');

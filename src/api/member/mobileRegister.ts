@@ -1,0 +1,19 @@
+import {get, post} from '../endpoint';
+
+export const postMemberMobileRegisterPswPhoneCheck = post('/member/mobile/register/psw/phone/check');
+export const getMemberMobileRegisterPhoneCheck = get('/member/mobile/register/phone/check');
+export const postMemberMobileRegister = post('/member/mobile/register');
+export const postMemberMobileRegisterPswSms = post('/member/mobile/register/psw/sms');
+export const postMemberMobileRegisterSms = post('/member/mobile/register/sms');
+export const postMemberMobileRegisterPswEmail = post('/member/mobile/register/psw/email');
+export const postMemberMobileRegisterPswSmsCheck = post('/member/mobile/register/psw/sms/check');
+export const postMemberMobileRegisterPswEmailCheck = post('/member/mobile/register/psw/email/check');
+export const postMemberMobileRegisterResetSms = post('/member/mobile/register/reset/sms');
+export const postMemberMobileRegisterResetEmail = post('/member/mobile/register/reset/email');
+export const getMemberMobileRegisterType = get('/member/mobile/register/type');
+export const getMemberMobileRegisterDetail = get('/member/mobile/register/detail');
+export const getMemberMobileRegisterCountryList = get('/member/mobile/register/country/list');
+export const getMemberMobileRegisterProvince = get('/member/mobile/register/province');
+export const getMemberMobileRegisterCity = get('/member/mobile/register/city');
+export const getMemberMobileRegisterDistrict = get('/member/mobile/register/district');
+export const postMemberMobileRegisterEmailCheck = post('/member/mobile/register/email/check');

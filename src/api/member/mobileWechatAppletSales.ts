@@ -1,0 +1,5 @@
+import {get} from '../endpoint';
+
+export const getMemberMobileWechatAppletSalesInformation = get(
+  '/member/mobile/wechat/applet/sales/information',
+);

@@ -1,0 +1,19 @@
+import {get, post} from '../endpoint';
+
+export const getMemberRectifyManageGet = get('/member/rectify/manage/get');
+export const getMemberRectifyManagePage = get('/member/rectify/manage/page');
+export const getMemberRectifyManageStatusList = get('/member/rectify/manage/statusList');
+export const getMemberRectifyStatusList = get('/member/rectify/statusList');
+export const getMemberRectifySummaryGet = get('/member/rectify/summary/get');
+export const getMemberRectifySummaryPage = get('/member/rectify/summary/page');
+export const getMemberRectifyWaitAddGet = get('/member/rectify/waitAdd/get');
+export const getMemberRectifyWaitAddPage = get('/member/rectify/waitAdd/page');
+export const getMemberRectifyWaitConfirmGet = get('/member/rectify/waitConfirm/get');
+export const getMemberRectifyWaitConfirmPage = get('/member/rectify/waitConfirm/page');
+export const postMemberRectifyManageRectify = post('/member/rectify/manage/rectify');
+export const postMemberRectifyManageUpdateReport = post('/member/rectify/manage/updateReport');
+export const postMemberRectifyWaitAddAdd = post('/member/rectify/waitAdd/add');
+export const postMemberRectifyWaitAddDelete = post('/member/rectify/waitAdd/delete');
+export const postMemberRectifyWaitAddSend = post('/member/rectify/waitAdd/send');
+export const postMemberRectifyWaitAddUpdate = post('/member/rectify/waitAdd/update');
+export const postMemberRectifyWaitConfirmConfirm = post('/member/rectify/waitConfirm/confirm');

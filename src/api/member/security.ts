@@ -1,0 +1,27 @@
+import {get, post} from '../endpoint';
+
+export const getMemberSecurityGet = get('/member/security/get');
+export const getMemberSecurityGetUserInfo = get('/member/security/getUserInfo');
+export const postMemberSecurityEmailEmail = post('/member/security/email/email');
+export const postMemberSecurityEmailEmailCheck = post('/member/security/email/email/check');
+export const postMemberSecurityEmailEmailTonew = post('/member/security/email/email/tonew');
+export const postMemberSecurityEmailSms = post('/member/security/email/sms');
+export const postMemberSecurityEmailSmsCheck = post('/member/security/email/sms/check');
+export const postMemberSecurityEmailUpdate = post('/member/security/email/update');
+export const postMemberSecurityPayCheck = post('/member/security/pay/check');
+export const postMemberSecurityPaySms = post('/member/security/pay/sms');
+export const postMemberSecurityPaySmsCheck = post('/member/security/pay/sms/check');
+export const postMemberSecurityPayUpdate = post('/member/security/pay/update');
+export const postMemberSecurityPhoneEmail = post('/member/security/phone/email');
+export const postMemberSecurityPhoneEmailCheck = post('/member/security/phone/email/check');
+export const postMemberSecurityPhoneSms = post('/member/security/phone/sms');
+export const postMemberSecurityPhoneSmsCheck = post('/member/security/phone/sms/check');
+export const postMemberSecurityPhoneSmsTonew = post('/member/security/phone/sms/tonew');
+export const postMemberSecurityPhoneUpdate = post('/member/security/phone/update');
+export const postMemberSecurityPswEmail = post('/member/security/psw/email');
+export const postMemberSecurityPswEmailCheck = post('/member/security/psw/email/check');
+export const postMemberSecurityPswSms = post('/member/security/psw/sms');
+export const postMemberSecurityPswSmsCheck = post('/member/security/psw/sms/check');
+export const postMemberSecurityPswUpdate = post('/member/security/psw/update');
+export const postMemberSecuritySaveAuthInfo = post('/member/security/saveAuthInfo');
+export const postMemberSecurityUploadIdCard = post('/member/security/uploadIdCard');

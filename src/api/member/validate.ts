@@ -1,0 +1,24 @@
+import {get, post} from '../endpoint';
+
+export const getMemberValidateAuthTree = get('/member/validate/authTree');
+export const getMemberValidateCommitDetail = get('/member/validate/commit/detail');
+export const getMemberValidateCommitPage = get('/member/validate/commit/page');
+export const getMemberValidateCommitPageitems = get('/member/validate/commit/pageitems');
+export const getMemberValidateConfirmDetail = get('/member/validate/confirm/detail');
+export const getMemberValidateConfirmPage = get('/member/validate/confirm/page');
+export const getMemberValidateConfirmPageitems = get('/member/validate/confirm/pageitems');
+export const getMemberValidateStep1Detail = get('/member/validate/step1/detail');
+export const getMemberValidateStep1Page = get('/member/validate/step1/page');
+export const getMemberValidateStep1Pageitems = get('/member/validate/step1/pageitems');
+export const getMemberValidateStep2Detail = get('/member/validate/step2/detail');
+export const getMemberValidateStep2Page = get('/member/validate/step2/page');
+export const getMemberValidateStep2Pageitems = get('/member/validate/step2/pageitems');
+export const postMemberValidateCommitBatch = post('/member/validate/commit/batch');
+export const postMemberValidateCommitSubmit = post('/member/validate/commit/submit');
+export const postMemberValidateCommitUpdateAuth = post('/member/validate/commit/updateAuth');
+export const postMemberValidateConfirmBatch = post('/member/validate/confirm/batch');
+export const postMemberValidateConfirmSubmit = post('/member/validate/confirm/submit');
+export const postMemberValidateStep1Batch = post('/member/validate/step1/batch');
+export const postMemberValidateStep1Submit = post('/member/validate/step1/submit');
+export const postMemberValidateStep2Batch = post('/member/validate/step2/batch');
+export const postMemberValidateStep2Submit = post('/member/validate/step2/submit');

@@ -1,0 +1,22 @@
+import {get, post} from '../endpoint';
+
+export const getOrderTradeProcessPage = get('/order/trade/process/page');
+export const getOrderTradeProcessProductPage = get('/order/trade/process/product/page');
+export const getOrderTradeProcessPageB2B = get('/order/trade/process/pageB2B');
+export const getOrderTradeProcessAfterSaleB2bBaseList = get('/order/trade/process/after/sale/b2b/base/list');
+export const getOrderTradeProcessAfterSaleB2bPage = get('/order/trade/process/after/sale/b2b/page');
+export const getOrderTradeProcessAfterSaleGet = get('/order/trade/process/after/sale/get');
+export const getOrderTradeProcessBaseList = get('/order/trade/process/base/list');
+export const getOrderTradeProcessList = get('/order/trade/process/list');
+export const getOrderTradeProcessGet = get('/order/trade/process/get');
+export const getOrderTradeProcessGetB2B = get('/order/trade/process/getB2B');
+export const getOrderTradeProcessBaseTradeProcessB2B = get('/order/trade/process/baseTradeProcessB2B');
+export const postOrderTradeProcessUpdate = post('/order/trade/process/update');
+export const postOrderTradeProcessStatusUpdate = post('/order/trade/process/status/update');
+export const postOrderTradeProcessUpdateB2B = post('/order/trade/process/updateB2B');
+export const postOrderTradeProcessDelete = post('/order/trade/process/delete');
+export const postOrderTradeProcessAfterSaleB2bUpdate = post('/order/trade/process/after/sale/b2b/update');
+export const postOrderTradeProcessAfterSaleB2bSave = post('/order/trade/process/after/sale/b2b/save');
+export const postOrderTradeProcessCreate = post('/order/trade/process/create');
+export const postOrderTradeProcessCreateB2B = post('/order/trade/process/createB2B');
+export const postOrderTradeProcessSaveDefault = post('/order/trade/process/saveDefault');

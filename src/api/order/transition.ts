@@ -1,0 +1,3 @@
+import {get} from '../endpoint';
+
+export const getOrderTransitionPage = get('/order/transition/page');

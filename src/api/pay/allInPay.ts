@@ -1,0 +1,27 @@
+import {get, post} from '../endpoint';
+
+export const postPayAllInPayPersonalCrate = post('/pay/allInPay/personalCrate');
+export const postPayAllInPayBindCompanyAccount = post('/pay/allInPay/bindCompanyAccount');
+export const postPayAllInPaySignContract = post('/pay/allInPay/signContract');
+export const postPayAllInPaySignContractQuery = post('/pay/allInPay/signContractQuery');
+export const postPayAllInPayCreateMember = post('/pay/allInPay/createMember');
+export const postPayAllInPaySendVerificationCode = post('/pay/allInPay/sendVerificationCode');
+export const postPayAllInPayIdCardCollect = post('/pay/allInPay/idCardCollect');
+export const postPayAllInPayBindPhone = post('/pay/allInPay/bindPhone');
+export const postPayAllInPayBindBankCard = post('/pay/allInPay/bindBankCard');
+export const postPayAllInPayGetMemberInfo = post('/pay/allInPay/getMemberInfo');
+export const postPayAllInPayUnbindPhone = post('/pay/allInPay/unbindPhone');
+export const postPayAllInPayUnbindBankCard = post('/pay/allInPay/unbindBankCard');
+export const postPayAllInPaySetCompanyInfo = post('/pay/allInPay/setCompanyInfo');
+export const postPayAllInPayApplyBindBankCard = post('/pay/allInPay/applyBindBankCard');
+export const getPayAllInPayGetBankList = get('/pay/allInPay/getBankList');
+export const getPayAllInPayGetAuthMemberInfo = get('/pay/allInPay/getAuthMemberInfo');
+export const postPayAllInPayUpdatePersonal = post('/pay/allInPay/updatePersonal');
+export const postPayAllInPaySubmitPersonal = post('/pay/allInPay/submitPersonal');
+export const postPayAllInPayAddEnterPriseMember = post('/pay/allInPay/addEnterPriseMember');
+export const postPayAllInPaySubmitEnterPriseMember = post('/pay/allInPay/submitEnterPriseMember');
+export const postPayAllInPayGetUserInfo = post('/pay/allInPay/getUserInfo');
+export const postPayAllInPayGetUserPhone = post('/pay/allInPay/getUserPhone');
+export const postPayAllInPaySetRealName = post('/pay/allInPay/setRealName');
+export const postPayAllInPayApplyBindAcct = post('/pay/allInPay/applyBindAcct');
+export const postPayAllInPaySetPayPwd = post('/pay/allInPay/setPayPwd');

@@ -1,0 +1,6 @@
+import {get} from '../endpoint';
+
+// The gateway's contract lacks these endpoints, which the app needs. The paths are our proposal:
+// they still have to be confirmed with the gateway's operator.
+
+export const getPayMobilePayWayList = get('/pay/mobile/pay/way/list');

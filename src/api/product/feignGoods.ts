@@ -1,0 +1,5 @@
+import {post} from '../endpoint';
+
+export const postProductFeignGoodsGetCategoryIdByCommoditySkuIdList = post(
+  '/product/feign/goods/getCategoryIdByCommoditySkuIdList',
+);

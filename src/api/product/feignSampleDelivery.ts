@@ -1,0 +1,5 @@
+import {post} from '../endpoint';
+
+export const postProductFeignSampleDeliveryUpdateByQualityOrder = post(
+  '/product/feign/sampleDelivery/updateByQualityOrder',
+);

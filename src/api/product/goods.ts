@@ -1,0 +1,40 @@
+import {get, post} from '../endpoint';
+
+export const getProductGoodsExportGoodsTemplate = get('/product/goods/exportGoodsTemplate');
+export const getProductGoodsGetGoodsSupplyList = get('/product/goods/getGoodsSupplyList');
+export const getProductGoodsGoodsExamineList1 = get('/product/goods/goodsExamineList1');
+export const getProductGoodsGoodsExamineList2 = get('/product/goods/goodsExamineList2');
+export const getProductGoodsGoodsExamineChangeList1 = get('/product/goods/goodsExamineChangeList1');
+export const getProductGoodsGoodsExamineChangeList2 = get('/product/goods/goodsExamineChangeList2');
+export const getProductGoodsGetSubGoodsList = get('/product/goods/getSubGoodsList');
+export const getProductGoodsGetGoods = get('/product/goods/getGoods');
+export const getProductGoodsGetToBeAddGoodsList = get('/product/goods/getToBeAddGoodsList');
+export const getProductGoodsGetGoodsProcessDetail = get('/product/goods/getGoodsProcessDetail');
+export const getProductGoodsGetGoodsList = get('/product/goods/getGoodsList');
+export const getProductGoodsGetDoesNotFreezeGoodsList = get('/product/goods/getDoesNotFreezeGoodsList');
+export const getProductGoodsGetConfirmedGoodsList = get('/product/goods/getConfirmedGoodsList');
+export const getProductGoodsGetGoodsByMemberList = get('/product/goods/getGoodsByMemberList');
+export const getProductGoodsGetGoodsByMemberListSrm = get('/product/goods/getGoodsByMemberListSrm');
+export const getProductGoodsGetGoodsSourceList = get('/product/goods/getGoodsSourceList');
+export const getProductGoodsGetInnerStatus = get('/product/goods/getInnerStatus');
+export const getProductGoodsGetMaterInnerLogList = get('/product/goods/getMaterInnerLogList');
+export const getProductGoodsGetGoodsSupplyAbilityList = get('/product/goods/getGoodsSupplyAbilityList');
+export const getProductGoodsGetGoodsSupplyAbilityListBySupplier = get(
+  '/product/goods/getGoodsSupplyAbilityListBySupplier',
+);
+export const postProductGoodsImportGoods = post('/product/goods/importGoods');
+export const postProductGoodsGoodsExamine1 = post('/product/goods/goodsExamine1');
+export const postProductGoodsGoodsExamineBatch1 = post('/product/goods/goodsExamineBatch1');
+export const postProductGoodsGoodsExamine2 = post('/product/goods/goodsExamine2');
+export const postProductGoodsGoodsExamineBatch2 = post('/product/goods/goodsExamineBatch2');
+export const postProductGoodsGoodsExamineChange1 = post('/product/goods/goodsExamineChange1');
+export const postProductGoodsGoodsExamineChangeBatch1 = post('/product/goods/goodsExamineChangeBatch1');
+export const postProductGoodsGoodsExamineChange2 = post('/product/goods/goodsExamineChange2');
+export const postProductGoodsGoodsExamineChangeBatch2 = post('/product/goods/goodsExamineChangeBatch2');
+export const postProductGoodsDeleteBatchGoods = post('/product/goods/deleteBatchGoods');
+export const postProductGoodsSubmit = post('/product/goods/submit');
+export const postProductGoodsSaveOrUpdateGoods = post('/product/goods/saveOrUpdateGoods');
+export const postProductGoodsFreezeOrEnableGoods = post('/product/goods/freezeOrEnableGoods');
+export const postProductGoodsFreezeOrEnableGoodsBatch = post('/product/goods/freezeOrEnableGoodsBatch');
+export const postProductGoodsGetMaterialList = post('/product/goods/getMaterialList');
+export const postProductGoodsSubmitGoodsSourceList = post('/product/goods/submitGoodsSourceList');

@@ -1,0 +1,5 @@
+import {get} from '../endpoint';
+
+export const getProductMobilePriceCurveSetGetIsShowPriceCurve = get(
+  '/product/mobile/priceCurveSet/getIsShowPriceCurve',
+);

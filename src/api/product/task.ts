@@ -1,0 +1,3 @@
+import {post} from '../endpoint';
+
+export const postProductTaskAnalyseCommodityPrice = post('/product/task/analyseCommodityPrice');

@@ -1,0 +1,22 @@
+import {get, post} from '../endpoint';
+
+export const getReportMemberHomeGeVendorReport = get('/report/member/home/geVendorReport');
+export const getReportMemberHomeGetAccountTally = get('/report/member/home/getAccountTally');
+export const getReportMemberHomeGetAfterSaleTally = get('/report/member/home/getAfterSaleTally');
+export const getReportMemberHomeGetCommodityTally = get('/report/member/home/getCommodityTally');
+export const getReportMemberHomeGetContractTally = get('/report/member/home/getContractTally');
+export const getReportMemberHomeGetCustomerReport = get('/report/member/home/getCustomerReport');
+export const getReportMemberHomeGetDataLayout = get('/report/member/home/getDataLayout');
+export const getReportMemberHomeGetEnhanceTally = get('/report/member/home/getEnhanceTally');
+export const getReportMemberHomeGetLogisticsTally = get('/report/member/home/getLogisticsTally');
+export const getReportMemberHomeGetMarketingReport = get('/report/member/home/getMarketingReport');
+export const getReportMemberHomeGetMemberRegisterList = get('/report/member/home/getMemberRegisterList');
+export const getReportMemberHomeGetMemberTally = get('/report/member/home/getMemberTally');
+export const getReportMemberHomeGetNewlyAddedDayReport = get('/report/member/home/getNewlyAddedDayReport');
+export const getReportMemberHomeGetOrderList = get('/report/member/home/getOrderList');
+export const getReportMemberHomeGetOrderTally = get('/report/member/home/getOrderTally');
+export const getReportMemberHomeGetPurchaseTally = get('/report/member/home/getPurchaseTally');
+export const getReportMemberHomeGetQualityReport = get('/report/member/home/getQualityReport');
+export const getReportMemberHomeGetSettleAccountTally = get('/report/member/home/getSettleAccountTally');
+export const getReportMemberHomeGetTradeTally = get('/report/member/home/getTradeTally');
+export const postReportMemberHomeUpdateDataLayout = post('/report/member/home/updateDataLayout');

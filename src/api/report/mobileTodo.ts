@@ -1,0 +1,4 @@
+import {get} from '../endpoint';
+
+export const getReportMobileTodoGetMemberTodo = get('/report/mobile/todo/getMemberTodo');
+export const getReportMobileTodoGetAppBacklogNoticeList = get('/report/mobile/todo/getAppBacklogNoticeList');

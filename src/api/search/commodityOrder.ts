@@ -1,0 +1,3 @@
+import {post} from '../endpoint';
+
+export const postSearchCommodityOrderGetMemberIdList = post('/search/commodity/order/getMemberIdList');

@@ -1,0 +1,12 @@
+import {get, post} from '../endpoint';
+
+export const postSearchShopPurchaseSaveOrUpdatePurchase = post('/search/shop/purchase/saveOrUpdatePurchase');
+export const getSearchShopPurchaseGetPurchaseCommodityCount = get(
+  '/search/shop/purchase/getPurchaseCommodityCount',
+);
+export const getSearchShopPurchaseGetPurchaseList = get('/search/shop/purchase/getPurchaseList');
+export const getSearchShopPurchaseGetPurchaseCount = get('/search/shop/purchase/getPurchaseCount');
+export const postSearchShopPurchaseDeletePurchase = post('/search/shop/purchase/deletePurchase');
+export const postSearchShopPurchaseSavePurchaseBatchByMro = post(
+  '/search/shop/purchase/savePurchaseBatchByMro',
+);

@@ -1,0 +1,3 @@
+import {get} from '../endpoint';
+
+export const getTemplateMobileActivityPageGet = get('/template/mobile/activityPage/get');

@@ -1,0 +1,5 @@
+import {get} from '../endpoint';
+
+export const getTemplateMobileMemberSelfMobileMemberSelfMain = get(
+  '/template/mobile/memberSelfMobile/memberSelfMain',
+);

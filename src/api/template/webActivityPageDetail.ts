@@ -1,0 +1,3 @@
+import {get} from '../endpoint';
+
+export const getTemplateWebActivityPageGetDetail = get('/template/web/activityPage/getDetail');
