@@ -1,4 +1,5 @@
 export const commodityMerge = {
+  // Where the goods go
   'commodityMerge.components.stock.address': '配送至',
   'commodityMerge.components.stock.illegal': '该地区暂不支持配送',
   'commodityMerge.components.stock.shippingPlace': '发货地',
@@ -7,6 +8,8 @@ export const commodityMerge = {
   'commodityMerge.components.stockAddressPopup.areaIndexes.placeholder': '请选择',
   'commodityMerge.components.deliveryCycle': '发货周期',
   'commodityMerge.components.deliveryCycle.content': '下单后{{days}}天发货',
+
+  // Import tax
   'commodityMerge.stocksSourcing.components.taxes.label': '税费',
   'commodityMerge.stocksSourcing.components.taxes.taxes': '进口税，预计{{currency}}{{amount}}',
   'commodityMerge.stocksSourcing.components.taxes.taxes.free': '商品已包税',
@@ -30,6 +33,8 @@ export const commodityMerge = {
   'commodityMerge.stocksSourcing.components.taxesPopup.description.dutyFree.1.label': '商品进口税',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.dutyFree.1.title':
     '您所购买的商品已包含跨境电商进口税，个别商品税费由商家承担，您无需再行支付。',
+
+  // Exchange goods
   'commodityMerge.changeProduct.nav': '换购商品',
   'commodityMerge.changeProduct.confirm': '确 定',
   'commodityMerge.changeProduct.confirm.success': '添加成功',

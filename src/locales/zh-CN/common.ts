@@ -3,6 +3,8 @@ export const common = {
   'views.ShowCase.index.zhengzaijiazai': '正在加载...',
   'views.ShowCase.index.meiyougengduola': '没有更多啦~',
   'common.hot': '热',
+
+  // Time that has passed: a page puts the number directly in front of the pieces in "…前"
   'common.xiaoshi': '小时前',
   'common.fenzhong': '分钟前',
   'common.ganggang': '刚刚',
@@ -14,6 +16,7 @@ export const common = {
   'common.erzhou': '2周前',
   'common.sanzhou': '3周前',
   'common.yue': '个月前',
+
   'common.fenxiangzhi': '分享',
   'common.tishi': '提示',
   'common.chakanxiangq': '查看详情',
@@ -87,6 +90,7 @@ export const common = {
   'common.renzhengchenggong': '认证成功',
   'common.fanhui': '返回',
   'common.tiaoguo': '跳过',
+  // The purchase list has one name for business customers (2B) and one for consumers (2C)
   'common.cart.2B.add': '加入进货单',
   'common.cart.2C.add': '加入购物车',
   'common.cart.2B': '进货单',

@@ -75,6 +75,7 @@ export const formInfo = {
   'formInfo.info.address': '收货地址',
   'formInfo.info.bill': '发票抬头',
   'formInfo.info.help': '帮助信息',
+  // A page looks for the notice with this title
   'formInfo.info.Version': '隐私政策',
   'formInfo.info.shop': '商城设置',
   'formInfo.info.language': '当前语言',

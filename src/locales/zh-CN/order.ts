@@ -101,6 +101,8 @@ export const order = {
   'order.footBut.buyAgain': '再次购买',
   'order.footBut.evaluation': '评价',
   'order.footBut.logisticsView': '查看物流',
+
+  // Invoices
   'order.bill._': '发票',
   'order.bill.add': '新增发票',
   'order.bill.this_no': '本次不开发票',
@@ -137,6 +139,8 @@ export const order = {
   'order.time.according': '按时间',
   'order.status.out': '外部状态',
   'order.status.inner': '内部状态',
+
+  // Why an order is cancelled
   'order.reason.price': '价格有点贵',
   'order.reason.mistake': '规格/型号/数量拍错',
   'order.reason.address': '收货地址拍错',

@@ -1,4 +1,5 @@
 export const payOrder = {
+  // Paying by credit and balance
   'payOrder.un-pass': '未设置支付密码',
   'payOrder.order': '支付订单',
   'payOrder.all-money': '总额度',
@@ -15,6 +16,8 @@ export const payOrder = {
   'payOrder.calback-home': '返回首页',
   'payOrder.detail': '查看详情',
   'payOrder.recommend': '为你推荐',
+
+  // Purchase list. A page tells the units "元", "折" and "件" apart by their texts: they must differ
   'payOrder.un-login': '你还没有登录',
   'payOrder.empty-commodity': '你还没有添加商品',
   'payOrder.jump-login': '去登录',

@@ -1,4 +1,5 @@
 export const popularShop = {
+  // The gateway writes this word for a whole province: a page compares it
   'popularShop.all': '所有',
   'popularShop.name': '人气店铺',
   'popularShop.empty': '暂无数据',

@@ -1,4 +1,5 @@
 export const shop = {
+  // Kinds of after-sales. Pages put further pieces after them: "退货" + "发货", "换货" + "原因"
   'shop.service.refund': '退款',
   'shop.service.retreat': '退货',
   'shop.service.replace': '换货',
@@ -13,6 +14,8 @@ export const shop = {
   'shop.service.retreatIng': '已退货发货',
   'shop.service.retreated': '未退货发货',
   'shop.need.retreat': '是否需要退货',
+
+  // Pieces that pages join with numbers and with each other
   'shop.other.reason': '原因',
   'shop.other.reasonOther': '其他原因',
   'shop.other.reasonOtherPle': '点击输入其他原因',
@@ -69,6 +72,8 @@ export const shop = {
   'shop.unit.minute': '分',
   'shop.unit.common': '共',
   'shop.unit.strip': '条商品数据',
+
+  // Quantities and points
   'shop.num.purchase': '采购数量',
   'shop.num.exchange': '兑换数量',
   'shop.num.replace': '换货数量',
@@ -107,14 +112,19 @@ export const shop = {
   'shop.integral.pay': '积分支付',
   'shop.integral.insufficient': '积分不足',
   'shop.integral.total': '合计积分',
+
+  // Shop navigation
   'shop.tabs.integral': '积分兑换',
   'shop.tabs.company': '公司介绍',
   'shop.tabs.member': '成为会员',
+
   'shop.status.sure': '确认',
   'shop.status.sureed': '已确认',
   'shop.status.ifSure': '是否确认',
   'shop.status.taken': '待审核',
   'shop.status.unapproved': '未报价',
+
+  // Progress of an application
   'shop.site.out': '外部',
   'shop.site.inner': '内部',
   'shop.siteStatus.out': '外部状态',
@@ -123,12 +133,14 @@ export const shop = {
   'shop.circulation.schedule': '流转进度',
   'shop.circulation.recordOut': '外部流转记录',
   'shop.circulation.record': '流转记录',
+
+  // Application, payment and shipment
   'shop.application.num': '申请数量',
   'shop.application.odd': '申请单号',
   'shop.application.summary': '申请单摘要',
   'shop.application.time': '申请时间',
   'shop.application.info': '申请信息',
-  'shop.application.amount': '退款',
+  'shop.application.amount': '金额',
   'shop.application.productName': '商品名称',
   'shop.application.orderNo': '订单编号',
   'shop.pay.info': '支付信息',
@@ -170,6 +182,8 @@ export const shop = {
   'shop.send.introductionOdd': '入库单号',
   'shop.send.info': '发货信息',
   'shop.send.introductionInfo': '入库信息',
+
+  // Ways of delivery and return
   'shop.way.title': '配送方式',
   'shop.way.sel': '选择配送方式',
   'shop.way.logistics': '物流',
@@ -188,6 +202,8 @@ export const shop = {
   'shop.way.commodity_logistics': '该商品通过物流的方式配送',
   'shop.way.commodity_bring': '该商品需要前往以下地址提取收货',
   'shop.way.commodity_wxps': '该商品无需配送',
+
+  // Applying, reviewing and rating
   'shop.sales.application': '申请售后',
   'shop.sales.sel': '选择售后类型',
   'shop.sales.commodity': '选择售后商品',
@@ -211,6 +227,8 @@ export const shop = {
   'shop.appendix.bed': '故障凭证附件',
   'shop.appendix.upload': '上传附件',
   'shop.appendix.title': '附件',
+
+  // Exchange and return documents
   'shop.receipt.add': '新增换货收货单',
   'shop.receipt.audit': '审核换货收货单',
   'shop.receipt.replaceReceipt': '换货收货',
@@ -280,6 +298,8 @@ export const shop = {
   'shop.retreat.logistics': '退货物流单',
   'shop.retreat.detail': '退货发货明细',
   'shop.retreat.application': '退货申请信息',
+
+  // Repair
   'shop.maintain.num': '维修数量',
   'shop.maintain.editNum': '修改维修数量',
   'shop.maintain.writeNum': '填写维修数量',
@@ -301,6 +321,8 @@ export const shop = {
   'shop.ple.companyName': '请输入物流公司名称',
   'shop.ple.sendNum': '请输入发货单号',
   'shop.ple.WriteNum': '请填写退货发货数量',
+
+  // Steps that wait for the buyer
   'shop.receiptWait.sub': '待提交换货申请',
   'shop.receiptWait.add': '待新增退货发货单',
   'shop.receiptWait.retreatSend': '待退货发货',
@@ -315,6 +337,8 @@ export const shop = {
   'shop.retreatWait.sub': '待提交退货申请单',
   'shop.logisticsWait.add': '待新增物流单',
   'shop.maintainWait.sub': '待提交维修申请单',
+
+  // What is still to be filled in
   'shop.write.summary': '请填写单据摘要',
   'shop.write.entrepot': '请填写对应仓库',
   'shop.write.principal': '请填写仓库负责人',
@@ -342,6 +366,8 @@ export const shop = {
   'shop.sub.success': '提交成功',
   'shop.sure.success': '确认成功',
   'shop.save.success': '保存成功',
+
+  // Buttons
   'shop.btn.selAll': '全选',
   'shop.btn.selAllOff': '取消全选',
   'shop.btn.next': '下一步',

@@ -1,4 +1,5 @@
 export const stockSellStorage = {
+  // Stock documents
   'stockSellStorage.qingxuanzeduiyingcangku': '请选择对应仓库',
   'stockSellStorage.qingtianxiedanjuzhaiyao': '请填写单据摘要',
   'stockSellStorage.qingtianxiecangkufuzhairen': '请填写仓库负责人',
@@ -75,6 +76,8 @@ export const stockSellStorage = {
   'stockSellStorage.dingdan': '订单',
   'stockSellStorage.shengchan': '生产',
   'stockSellStorage.neibu': '内部',
+
+  // Group buying
   'stockSellStorage.qingxuanzeguige': '请选择规格',
   'stockSellStorage.zanwukucunkankanqi': '暂无库存，看看其他的吧',
   'stockSellStorage.zhengzaijiazai': '正在加载',

@@ -1,4 +1,5 @@
 export const workbench = {
+  // Agreeing to an electronic contract before an order goes on
   'workbench.qianshudianzihe': '签署电子合同，电子合同与纸质合同具备同等法律效力',
   'workbench.shifoutongyiqian': '是否同意签订合同',
   'workbench.dianzihetongshen': '电子合同申请',
@@ -7,6 +8,8 @@ export const workbench = {
   'workbench.dianziwenjianyu': '电子文件与资质文件具有同等法律效应',
   'workbench.dianziqianzizhang': '电子签字章认证',
   'workbench.quanchengjilu，': '全程记录，安全便捷',
+
+  // To-do menu: one entry for each worklist, named after the route that it opens
   'workbench.caigoudingdan': '采购订单',
   'workbench.radioGroup.transaction': '交易待办',
   'workbench.radioGroup.afterService': '售后待办',
@@ -53,11 +56,15 @@ export const workbench = {
   'workbench.RefundPrFinished': '待确认售后完成',
   'workbench.RepairPrSubmit': '待提交维修申请单',
   'workbench.RepairPrFinished': '待确认售后完成',
+
+  // Sample lines of a parcel trace
   'workbench.daiqujian': '待取件',
   'workbench.nidedingdanzheng':
     '你的订单正等待着你的签收，如有疑问可以联系你的配送员，感谢您在Velmora商城购物，欢迎再次光临',
   'workbench.yunshuzhong': '运输中',
   'workbench.nidedingdanyi': '你的订单已到达【杭州市】',
+
+  // Logistics order
   'workbench.wuliudanhao': '物流单号',
   'workbench.danjuzhaiyao': '单据摘要',
   'workbench.wuliufuwushang': '物流服务商',
@@ -78,6 +85,8 @@ export const workbench = {
   'workbench.xiangshu:': '箱数:',
   'workbench.zhongliang(KG):': '重量(KG):',
   'workbench.tiji(M3):': '体积(M3):',
+
+  // Instalment plan
   'workbench.zhifubili,': '支付比例,支付方式为必填',
   'workbench.xianshangzhifu': '线上支付',
   'workbench.xianxiazhifu': '线下支付',
@@ -99,15 +108,21 @@ export const workbench = {
   'workbench.sxedzf': '授信额度支付',
   'workbench.sxzf': '授信支付',
   'workbench.hdfk': '货到付款',
+
+  // Review of a document
   'workbench.tijiaochenggong': '提交成功',
   'workbench.qingshuruliyou': '请输入理由',
   'workbench.shenhebutongguo': '审核不通过',
   'workbench.shenhebutongguoly': '审核不通过理由',
   'workbench.queren': '确认',
+
+  // Filter of the records
   'workbench.caigouzhuangtai': '采购状态',
   'workbench.waibuzhuangtai': '外部状态',
   'workbench.neibuzhuangtai': '内部状态',
   'workbench.zhongzhi': '重置',
+
+  // Quotation pages that serve several steps
   'workbench.inquiryQuotation.auditLayout.show': '请输入不通过的原因',
   'workbench.inquiryQuotation.auditLayout.title': '审核不通过原因',
   'workbench.inquiryQuotation.auditLayout.placeholder': '点击输入不通过的原因',
@@ -163,12 +178,18 @@ export const workbench = {
   'workbench.inquiryQuotation.statusLayout.tab.1': '外部状态',
   'workbench.inquiryQuotation.statusLayout.tab.2': '内部状态',
   'workbench.inquiryQuotation.statusLayout.timeLineLayout.description': '暂无流转记录',
+
+  // Goods lines of a quotation
   'workbench.baojiadanwei：': '报价单位：',
   'workbench.caigoushuliang：': '采购数量：',
   'workbench.jine:': '金额:',
+
+  // Copying a number
   'workbench.fuzhichenggong!': '复制成功!',
   'workbench.fuzhi': '复制',
   'workbench.jiazaizhong...': '加载中...',
+
+  // Goods of an order: one heading for each order type, then the amounts
   'workbench.xjcg': '对应询价采购单商品：',
   'workbench.xqcg': '对应需求采购单商品：',
   'workbench.xhcg': '对应现货采购单商品：',
@@ -181,6 +202,8 @@ export const workbench = {
   'workbench.youhuidikou': '优惠抵扣',
   'workbench.shangpinzonge': '商品总额',
   'workbench.shifukuan': '实付款',
+
+  // Inquiry
   'workbench.jibenxinxi': '基本信息',
   'workbench.xunjiadanhao': '询价单号',
   'workbench.xuqiuzhaiyao': '需求摘要',
@@ -201,6 +224,8 @@ export const workbench = {
   'workbench.xunjiashangpin': '询价商品',
   'workbench.fujian': '附件',
   'workbench.xunjiadanhao/': '询价单号/询价单摘要 搜索',
+
+  // Shipment and stock-in
   'workbench.fahuoxinxi': '发货信息',
   'workbench.fahuodanhao': '发货单号',
   'workbench.fahuoshijian': '发货时间',
@@ -208,6 +233,8 @@ export const workbench = {
   'workbench.rukuxinxi': '入库信息',
   'workbench.rukudanhao': '入库单号',
   'workbench.rukushijian': '入库时间',
+
+  // States and actions of inquiries and quotations
   'workbench.daitijiaoshenhe': '待提交审核',
   'workbench.shenhexunjiadan': '审核询价单',
   'workbench.tijiaoxunjiadan': '提交询价单',
@@ -241,6 +268,8 @@ export const workbench = {
   'workbench.shenheerjixun_cg': '审核二级询价单成功',
   'workbench.shenheyijixun_cg': '审核一级询价单成功',
   'workbench.zhengzaijiazai': '正在加载',
+
+  // Quotation
   'workbench.bj_dh': '报价单号',
   'workbench.bj_dyxjdh': '对应询价单号',
   'workbench.bj_hy': '报价会员',
@@ -259,9 +288,13 @@ export const workbench = {
   'workbench.bj_qtyq': '其他要求',
   'workbench.daishenhexuqiu': '待审核需求单',
   'workbench.xunjiaxinxi': '询价信息',
+
+  // Order goods of a warehouse receipt
   'workbench.dingdanshangpin：': '订单商品：',
   'workbench.rukushuliang：': '入库数量：',
   'workbench.xuanzedingdanshang': '选择订单商品',
+
+  // Payment of an order
   'workbench.tianxiezhifuxin': '填写支付信息',
   'workbench.querenzhifu': '确认支付',
   'workbench.qingtianxiezhifu': '请填写支付比例和选择支付方式',
@@ -272,6 +305,8 @@ export const workbench = {
   'workbench.zhifucishu：': '支付次数：',
   'workbench.zhifufangshi：': '支付方式：',
   'workbench.xiugaizhifufang': '修改支付方式',
+
+  // Preview of an order
   'workbench.dingdanxinxi': '订单信息',
   'workbench.dingdanshangpin': '订单商品',
   'workbench.dici': '第{{data}}次',
@@ -308,6 +343,8 @@ export const workbench = {
   'workbench.dd_wl_dh': '物流单号',
   'workbench.dd_wl_gs': '物流公司',
   'workbench.meiyouxiangguanshu': '没有相关数据~',
+
+  // Making an order from a quotation
   'workbench.qingshuruxunjia': '请输入询价单摘要',
   'workbench.qingxuanze': '请选择',
   'workbench.buxuyaofapiao': '不需要发票',
@@ -318,9 +355,13 @@ export const workbench = {
   'workbench.shangpinjine': '商品金额',
   'workbench.heji：': '合计：',
   'workbench.fenjieduanzhifu': '分{{data}}阶段支付',
+
+  // Worklists of quotations
   'workbench.baojiadanhao/': '报价单号/报价会员/报价单摘要 搜索',
   'workbench.baojiashengyu': '报价剩余',
   'workbench.baojiahuiyuan': '报价会员',
+
+  // Editing an inquiry
   'workbench.qitatiaojian(': '其他条件(选填)',
   'workbench.tianxiejiaoyitiao': '填写交易条件',
   'workbench.xunjiazhaiyao': '询价摘要',
@@ -343,6 +384,8 @@ export const workbench = {
   'workbench.xunjiayitijiao': '询价已提交成功，请等待询价处理结果',
   'workbench.gengduoxunjia': '更多询价',
   'workbench.fanhuishouye': '返回首页',
+
+  // Worklists of inquiries
   'workbench.daishenhexunjia': '待审核询价单一级',
   'workbench.daishenhexunjia2': '待审核询价单二级',
   'workbench.shuaxinshuju！': '刷新数据！',
@@ -353,12 +396,16 @@ export const workbench = {
   'workbench.tijiaoshenhe': '提交审核',
   'workbench.shanchushujuhou': '删除数据后将不可再恢复,是否删除?',
   'workbench.shanchuchenggong!': '删除成功!',
+
+  // Inquiry pages that serve several steps
   'workbench.qingshurubutong': '请输入不通过的原因',
   'workbench.dianjishurubu': '点击输入不通过的原因',
   'workbench.qitashuoming': '其他说明',
   'workbench.xunjiadanhao_': '询价单号/询价摘要',
   'workbench.shenpizhuangtai': '审批状态',
   'workbench.zanwuliuzhuanji': '暂无流转记录',
+
+  // States of a delivery
   'workbench.xinzengxiaoshoufahuodan': '新增销售发货单',
   'workbench.daiquerenfahuodingdan': '待确认发货订单',
   'workbench.daixinzengrukudan': '待新增入库单',
@@ -366,8 +413,12 @@ export const workbench = {
   'workbench.daihuidandingdan': '待回单订单',
   'workbench.yihuidan': '已回单',
   'workbench.zanwuzhuangtai': '暂无状态',
+
+  // Orders that a review has rejected
   'workbench.tijiaoshenhedingdanbutong': '提交审核订单不通过(一级)',
   'workbench.tijiaoshenhedingdanbutong2': '提交审核订单不通过(二级)',
+
+  // Searching quotations
   'workbench.baojiadanxiangqing': '报价单详情',
   'workbench.querendingdan': '确认订单',
   'workbench.baojiadanhaobaojiahui': '报价单号/报价会员/报价单摘要搜索',
@@ -382,6 +433,8 @@ export const workbench = {
   'workbench.gaishangpinweibangdingjiaoyi': '该商品未绑定交易规则',
   'workbench.shengchengdingdan': '生成订单',
   'workbench.qingshurudingdanzhaiyao': '请输入订单摘要',
+
+  // Instalments by number
   'workbench.d_czf_1': '第一次支付',
   'workbench.d_czf_2': '第二次支付',
   'workbench.d_czf_3': '第三次支付',
@@ -394,6 +447,8 @@ export const workbench = {
   'workbench.d_czf_10': '第十次支付',
   'workbench.zhifujine': '支付金额',
   'workbench.zhifubili': '支付比例(%)：',
+
+  // Paying by balance
   'workbench.keyong': '可用',
   'workbench.yuebuzu': '余额不足',
   'workbench.zhengzaijiazaizhong': '正在加载中...',

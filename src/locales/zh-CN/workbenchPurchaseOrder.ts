@@ -1,4 +1,5 @@
 export const workbenchPurchaseOrder = {
+  // New warehouse receipt
   'workbench.purchaseOrder.common.addedPurchaseOrder.basicInfo.1': '基本信息',
   'workbench.purchaseOrder.common.addedPurchaseOrder.basicInfo.2': '对应单据',
   'workbench.purchaseOrder.common.addedPurchaseOrder.basicInfo.3': '会员名称',
@@ -26,6 +27,8 @@ export const workbenchPurchaseOrder = {
   'workbench.purchaseOrder.common.addedPurchaseOrder.listCell.selectProductItem.2': '请选择',
   'workbench.purchaseOrder.common.addedPurchaseOrder.button': '提交',
   'workbench.purchaseOrder.common.addedPurchaseOrder.sheetsTitleStyle': '仓库名称',
+
+  // Order detail and its reviews
   'workbench.purchaseOrder.common.auditDetail.orderType.1': '询价采购',
   'workbench.purchaseOrder.common.auditDetail.orderType.2': '需求采购',
   'workbench.purchaseOrder.common.auditDetail.orderType.3': '现货采购',
@@ -78,6 +81,8 @@ export const workbenchPurchaseOrder = {
   'workbench.purchaseOrder.common.auditDetail.tab.1.button.3': '订单归档',
   'workbench.purchaseOrder.common.auditDetail.tab.1.button.4': '签署电子合同',
   'workbench.purchaseOrder.common.auditDetail.tab.2': '订单商品',
+
+  // Sample form for changing an order
   'workbench.purchaseOrder.common.editOrder.basicInfo.1': '基本信息',
   'workbench.purchaseOrder.common.editOrder.basicInfo.2': '订单摘要',
   'workbench.purchaseOrder.common.editOrder.basicInfo.2.extra': '这里是个输入框，等待修改',
@@ -110,6 +115,8 @@ export const workbenchPurchaseOrder = {
   'workbench.purchaseOrder.common.editOrder.addressTextStyle.5': '合计：',
   'workbench.purchaseOrder.common.editOrder.currency': '¥',
   'workbench.purchaseOrder.common.editOrder.button': '提交',
+
+  // Making an order from a quotation, and changing it
   'workbench.purchaseOrder.common.generatedOrderEdit.deliverytype.1': '物流',
   'workbench.purchaseOrder.common.generatedOrderEdit.deliverytype.1.info': '该商品通过物流的方式配送',
   'workbench.purchaseOrder.common.generatedOrderEdit.deliverytype.2': '自提',
@@ -142,6 +149,8 @@ export const workbenchPurchaseOrder = {
   'workbench.purchaseOrder.common.generatedOrderEdit.addressTextStyle.2': '运费',
   'workbench.purchaseOrder.common.generatedOrderEdit.addressTextStyle.3': '合计：',
   'workbench.purchaseOrder.common.generatedOrderEdit.button': '提交',
+
+  // Rows of the worklists; the states are those of the buyer's own workflow (interior) and of the dealings with the supplier (external)
   'workbench.purchaseOrder.common.listItem.orderType.1': '占位',
   'workbench.purchaseOrder.common.listItem.orderType.2': '询价采购',
   'workbench.purchaseOrder.common.listItem.orderType.3': '需求采购',
@@ -218,6 +227,8 @@ export const workbenchPurchaseOrder = {
   'workbench.purchaseOrder.common.listItem.show.2': '取消成功!',
   'workbench.purchaseOrder.common.listItem.show.3': '审核成功!',
   'workbench.purchaseOrder.common.listItem.search.placeholder': '订单编号/供应会员/订单摘要 搜索',
+
+  // Payment of an order
   'workbench.purchaseOrder.common.payOrderDetail.basicInfo.1': '基本信息',
   'workbench.purchaseOrder.common.payOrderDetail.basicInfo.2': '订单编号',
   'workbench.purchaseOrder.common.payOrderDetail.basicInfo.3': '对应报价单号',
@@ -273,6 +284,8 @@ export const workbenchPurchaseOrder = {
   'workbench.purchaseOrder.common.payOrderDetail.tab.2': '订单信息',
   'workbench.purchaseOrder.common.payOrderDetail.tab.3': '订单商品',
   'workbench.purchaseOrder.common.payOrderDetail.payMethods.title': '支付方式',
+
+  // Goods of a warehouse receipt
   'workbench.purchaseOrder.common.productList.titleText.1': '货品列表',
   'workbench.purchaseOrder.common.productList.titleText.2': '已选货品',
   'workbench.purchaseOrder.common.productList.search.placeholder': '货号/货品名称/品牌搜索',
@@ -286,6 +299,8 @@ export const workbenchPurchaseOrder = {
   'workbench.purchaseOrder.common.productList.selectedProductBox.defaultValue.3': '选择订单商品',
   'workbench.purchaseOrder.common.productList.selectedProductBox.text': '请选择',
   'workbench.purchaseOrder.common.productList.selectedProductBox.show': '请选择订单商品',
+
+  // Choosing goods for a warehouse receipt
   'workbench.purchaseOrder.common.productList1.menuMap.1': '选择货品',
   'workbench.purchaseOrder.common.productList1.menuMap.2': '已选货品',
   'workbench.purchaseOrder.common.productList1.components.productListBox.show.1': '添加货品成功',
@@ -310,6 +325,8 @@ export const workbenchPurchaseOrder = {
     '请选择{{data}}的关联商品',
   'workbench.purchaseOrder.common.productList1.components.selectProductBox.show.4': '请填写{{data}}的数量',
   'workbench.purchaseOrder.common.productList1.components.selectProductBox.popupBoxHeaderText': '已选货品',
+
+  // Sample order
   'workbench.purchaseOrder.common.waitAddedOrderDetailDetail.basicInfo.1': '基本信息',
   'workbench.purchaseOrder.common.waitAddedOrderDetailDetail.basicInfo.2': '订单编号',
   'workbench.purchaseOrder.common.waitAddedOrderDetailDetail.basicInfo.2.extra': 'TS23984283748',
@@ -361,6 +378,8 @@ export const workbenchPurchaseOrder = {
   'workbench.purchaseOrder.common.waitAddedOrderDetailDetail.handSateTextStyle.2': '待新增采购订单',
   'workbench.purchaseOrder.common.waitAddedOrderDetailDetail.tab.1': '订单信息',
   'workbench.purchaseOrder.common.waitAddedOrderDetailDetail.tab.2': '订单商品',
+
+  // Sample warehouse receipt under review
   'workbench.purchaseOrder.common.waitAddedPurchaseOrderDetail.invoicesInfo.1': '单据信息',
   'workbench.purchaseOrder.common.waitAddedPurchaseOrderDetail.invoicesInfo.2': '退货批次',
   'workbench.purchaseOrder.common.waitAddedPurchaseOrderDetail.invoicesInfo.2.extra': '第 1 批',
@@ -401,6 +420,8 @@ export const workbenchPurchaseOrder = {
     '三级抗震螺纹钢 /HRB400E 14*12/三级抗震纹',
   'workbench.purchaseOrder.common.waitAddedPurchaseOrderDetail.productSkuText.1': '单据数量:',
   'workbench.purchaseOrder.common.waitAddedPurchaseOrderDetail.productSkuText.2': '单据金额:',
+
+  // Goods receipt
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.basicInfo.1': '基本信息',
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.basicInfo.2': '订单编号',
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.basicInfo.3': '对应报价单号',
@@ -458,6 +479,8 @@ export const workbenchPurchaseOrder = {
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.modal.title': '提示',
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.modal.okText': '确认收货',
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.modal.text': '是否确认收货?',
+
+  // Names of the worklists
   'workbench.purchaseOrder.common.const.1': '待新增订单',
   'workbench.purchaseOrder.common.const.2': '待审核订单(一级)',
   'workbench.purchaseOrder.common.const.3': '待审核订单(二级)',
@@ -467,6 +490,8 @@ export const workbenchPurchaseOrder = {
   'workbench.purchaseOrder.common.const.7': '待新增采购入库单',
   'workbench.purchaseOrder.common.const.8': '待确认收货订单',
   'workbench.purchaseOrder.common.const.9': '待归档订单',
+
+  // Page titles
   'workbench.purchaseOrder.waitAddedOrder': '待新增订单',
   'workbench.purchaseOrder.waitAddedPurchaseOrder': '待新增采购入库单',
   'workbench.purchaseOrder.waitArchiveOrder': '待归档订单',
