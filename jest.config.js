@@ -1,0 +1,14 @@
+const preset = require('jest-expo/jest-preset');
+
+/** Packages that ship modern modules, which jest must transform. */
+const MODERN = 'mobx|mobx-react-lite|@noble/ciphers|htmlparser2|domhandler|domutils|dom-serializer|entities';
+
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/sample-gateway/**/*.test.ts'],
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1'},
+  transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
+    pattern.replace('(?!', `(?!(${MODERN})/|`),
+  ),
+  setupFiles: ['<rootDir>/jest.setup.ts'],
+};

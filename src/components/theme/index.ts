@@ -1,0 +1,3 @@
+export {spacing} from './spacing';
+export {dark, science, type Theme} from './themes';
+export {useStyles} from './useStyles';

@@ -1,0 +1,46 @@
+import {margins, paddings} from './spacing';
+
+/** The theme that every page and shared widget draws with. */
+export const science = {
+  dark: false,
+  colors: {
+    background: '#FFF',
+    border: '#F4F5F7',
+    card: 'rgb(255, 255, 255)',
+    notification: 'rgb(255, 59, 48)',
+    /** Brand green: buttons, active tabs, selected marks. */
+    primary: '#00A98F',
+    /** Pale brand tint behind chosen items, labels and light buttons. */
+    primary_d: '#EBF9F6',
+    skeletonColor: '#F2F2F2',
+    text: 'rgb(28, 28, 30)',
+    secondary: '#2266EE',
+    colorV2: '#EBF9F6',
+  },
+  fonts: {
+    /** Main text. */
+    black1: '#303133',
+    /** Secondary text. */
+    black2: '#606266',
+    /** Hints and captions. */
+    black3: '#909399',
+  },
+  margins,
+  paddings,
+};
+
+/** A second set of colours that no page selects. */
+export const dark = {
+  dark: true,
+  colors: {
+    background: 'rgb(1, 1, 1)',
+    border: 'rgb(39, 39, 41)',
+    card: 'rgb(18, 18, 18)',
+    notification: 'rgb(255, 69, 58)',
+    primary: 'rgb(10, 132, 255)',
+    text: 'rgb(229, 229, 231)',
+    secondary: '#2266EE',
+  },
+};
+
+export type Theme = typeof science;

@@ -1,0 +1,46 @@
+import {
+  createNavigationContainerRef,
+  type NavigationProp,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
+import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
+import {debounced} from './debounced';
+
+/** Every page's code with its parameters; `src/app/routes.ts` fills it in. */
+export type AppParams = ReactNavigation.RootParamList;
+
+/** What a page finds in its properties. */
+export type PageProps<Params, Code extends keyof Params> = {
+  route: {key: string; name: Code; params: Params[Code]};
+};
+
+/** The page that asked for a login, to come back to. */
+export type Redirect = {name: string; params?: object};
+
+export const navigationRef = createNavigationContainerRef<AppParams>();
+
+/** True from the moment the page stack is drawn until it goes. */
+export const isReadyRef = {current: false};
+
+/** How pages open one another: `navigate`, `push`, `replace`, `goBack`, `setParams`, `reset`, ... */
+export const usePageNavigation = () => useNavigation<NativeStackNavigationProp<AppParams>>();
+
+/** Opens a page from outside the pages. Before the stack is drawn it does nothing. */
+export const navigate: NavigationProp<AppParams>['navigate'] = (...args: unknown[]) => {
+  if (isReadyRef.current && navigationRef.isReady())
+    (navigationRef.navigate as (...rest: unknown[]) => void)(...args);
+};
+
+/**
+ * Opens a page above the current one, once however many callers ask within half a second, and tells it where the
+ * buyer was. The page beneath stays as it is: what was typed there is still there after a new login.
+ */
+export const dispatch = debounced((code: keyof AppParams) => {
+  if (!isReadyRef.current || !navigationRef.isReady()) return;
+  const current = navigationRef.getCurrentRoute() as Redirect | undefined;
+  const stack = navigationRef.getRootState();
+  if (!current || stack?.routes[stack.index].name === code) return;
+  const redirect: Redirect = {name: current.name, params: current.params};
+  navigationRef.dispatch(StackActions.push(code, {redirect}));
+}, 500);

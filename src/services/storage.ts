@@ -1,0 +1,46 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {secretStore} from '@/platform/secretStore';
+
+/** What must survive a restart, by its key. */
+export const TOKEN = 'TOKEN';
+export const USER_INFO = 'USER_INFO';
+export const SHOP_AND_SITE = 'SHOP_AND_SITE';
+export const ALL_MALL_LIST = 'ALL_MALL_LIST';
+export const CURRENT_CHANNEL_INFO = 'CURRENT_CHANNEL_INFO';
+export const CURRENT_SELF_INFO = 'CURRENT_SELF_INFO';
+export const CURRENT_CITY = 'CURRENT_CITY';
+export const APP_VERSION = 'APP_VERSION';
+export const PRIVACY_STATUS = 'PRIVACY_STATUS';
+export const SHARE_CODE_NUM = 'SHARE_CODE_NUM';
+
+/** The login and its owner are secrets: the phone encrypts them. */
+const SECRET_KEYS = [TOKEN, USER_INFO];
+
+const storeOf = (key: string) => (SECRET_KEYS.includes(key) ? secretStore : AsyncStorage);
+
+/** Stores a record or a list as JSON, a text as it is. Gives null, or the error of a failed write. */
+export async function setAsyncStorage(key: string, value: object | string | null): Promise<unknown> {
+  try {
+    await storeOf(key).setItem(key, typeof value === 'string' ? value : JSON.stringify(value));
+    return null;
+  } catch (error) {
+    return error;
+  }
+}
+
+/** The value under a key: JSON is read back as what it spells, so "12" comes back as a number. */
+export async function getAsyncStorage<Value = unknown>(key: string): Promise<Value | null> {
+  const text = await storeOf(key).getItem(key);
+  if (text === null) return null;
+  try {
+    return JSON.parse(text) as Value;
+  } catch {
+    return text as Value;
+  }
+}
+
+export async function removeAsyncStorage(key: string): Promise<void> {
+  await storeOf(key)
+    .removeItem(key)
+    .catch(() => undefined);
+}

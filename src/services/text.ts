@@ -1,0 +1,30 @@
+import type {TextId, TranslationTable} from '@/locales/types';
+
+export type {TextId};
+
+/** What a lookup is given: the id, and one field for each placeholder of its text. */
+export type TextDescriptor = {
+  id: TextId;
+  /** Stands in for an id that the table lacks. */
+  defaultMessage?: string;
+  defaultValue?: string;
+  interpolation?: {escapeValue: boolean};
+  [placeholder: string]: unknown;
+};
+
+// Written as plain comparisons with the build setting, so that the bundler leaves the other languages out.
+function loadTable(): TranslationTable {
+  if (process.env.LANGUAGE === 'en-US') return require('@/locales/en-US').default;
+  if (process.env.LANGUAGE === 'ko-KR') return require('@/locales/ko-KR').default;
+  return require('@/locales/zh-CN').default;
+}
+
+const table: Record<string, string | undefined> = loadTable();
+
+/** The text of an id in the app's language, each `{{name}}` replaced by the field of that name. */
+export function formatMessage(descriptor: TextDescriptor): string {
+  const text = table[descriptor.id];
+  if (text === undefined) return descriptor.defaultMessage ?? descriptor.defaultValue ?? descriptor.id;
+  if (!text.includes('{{')) return text;
+  return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) => String(descriptor[name] ?? placeholder));
+}
