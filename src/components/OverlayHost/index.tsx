@@ -63,5 +63,5 @@ export function Root({children}: {children: ReactNode}) {
 
 const styles = StyleSheet.create({
   root: {flex: 1},
-  layer: {...StyleSheet.absoluteFillObject, pointerEvents: 'box-none', zIndex: 1000},
+  layer: {position: 'absolute', inset: 0, pointerEvents: 'box-none', zIndex: 1000},
 });
