@@ -1,0 +1,272 @@
+import type {components as model} from '../zh-CN/components';
+
+export const components: Record<keyof typeof model, string> = {
+  // Area picker of the shop finder
+  'components.addressPicker.button.1': 'Cancel',
+  'components.addressPicker.button.2': 'OK',
+
+  // Business card of a shop
+  'components.businessCard.show': 'Shop is closed',
+  'components.businessCard.status': 'Closed',
+  'components.businessCard.year': '{{data}} years on the platform',
+
+  // Chooser of a channel mall
+  'components.channelActionSheet.modalTitleText': 'Please select the channel mall to enter',
+  'components.channelActionSheet.modalConfirmBtnText': 'Enter the mall',
+
+  // Goods cards of promotion lists
+  'components.commodity.price': '$',
+  'components.commodity.soldText.1': 'Sold',
+  'components.commodity.soldText.2': 'Pieces',
+  'components.commodity.list.groupnoToText.0': 'One',
+  'components.commodity.list.groupnoToText.1': 'Two',
+  'components.commodity.list.groupnoToText.2': 'Three',
+  'components.commodity.list.groupnoToText.3': 'Four',
+  'components.commodity.list.groupnoToText.4': 'Five',
+  'components.commodity.list.groupnoToText.5': 'Six',
+  'components.commodity.list.groupnoToText.6': 'Seven',
+  'components.commodity.list.groupnoToText.7': 'eight',
+  'components.commodity.list.groupnoToText.8': 'Nine',
+  'components.commodity.list.groupnoToText.9': 'Ten',
+  'components.commodity.list.group': 'Packages',
+  'components.commodity.list.full.1': 'Free gift from {{data}}',
+  'components.commodity.list.full.2': 'Full {{data}} available',
+  'components.commodity.list.full.3': 'Free gift from {{data}}',
+  'components.commodity.list.original': 'Original price {{data}} yuan',
+  'components.commodity.btn.buttonText': 'Buy now',
+  'components.commodity.mainProduct': 'Main',
+
+  // Header of the mall pages
+  'components.commonMallHeader.searchBtnText': 'Search',
+  'components.commonMallHeader.categoryTextActive': 'Home',
+
+  // Copy link
+  'components.copy.show.1': 'No content to copy',
+  'components.copy.show.2': 'Copy successful',
+  'components.copy.text': 'Copy',
+
+  // Coupon cards
+  'components.coupon.button.1': 'Claim now',
+  'components.coupon.button.2': 'Use now',
+  'components.coupon.button.3': 'Receive',
+  'components.coupon.button.4': 'Use',
+  'components.coupon.useConditionMoney.1': 'Full {{data}} minus',
+  'components.coupon.useConditionMoney.2': 'Full {{data}} available',
+  'components.coupon.belongType.1': 'Platform common',
+  'components.coupon.belongType.2': 'Merchant Coupon',
+  'components.coupon.invalidDay': 'It expires after {{data}} days after the receipt.',
+  'components.coupon.effectiveTimeEnd': 'Valid until',
+  'components.coupon.willOver': 'will expire',
+  'components.coupon.newGet': 'New Get',
+  'components.coupon.yuan': '$',
+  'components.coupon.youxiaoqixian': 'Expiry date:',
+  'components.coupon.youhuijuanma': 'Coupon Code:',
+  'components.coupon.shiyongshuoming': 'Instructions for use:',
+
+  // Filter drawer of the search
+  'components.filterDrawerContent.drawerTitleText': 'Filter',
+  'components.filterDrawerContent.bottomItemText': 'Reset',
+  'components.filterDrawerContent.primaryText': 'OK',
+  'components.filterDrawerContent.address.title': 'Shipment Place',
+  'components.filterDrawerContent.address.moreText': 'More',
+  'components.filterDrawerContent.address.modal.sortData.title': 'Province',
+  'components.filterDrawerContent.address.modal.modalTitleText': 'Select shipping place',
+  'components.filterDrawerContent.address.modal.bottomItemText': 'Cancel',
+  'components.filterDrawerContent.address.modal.primaryText': 'OK',
+  'components.filterDrawerContent.brand.title': 'Brand',
+  'components.filterDrawerContent.brand.moreText': 'More',
+  'components.filterDrawerContent.brand.modal.modalTitleText': 'Select brand',
+  'components.filterDrawerContent.brand.modal.setionTitle': 'All brands',
+  'components.filterDrawerContent.brand.modal.bottomItemText': 'Cancel',
+  'components.filterDrawerContent.brand.modal.primaryText': 'OK',
+  'components.filterDrawerContent.category.title': 'Category',
+  'components.filterDrawerContent.category.moreText': 'More',
+  'components.filterDrawerContent.category.modal.modalTitleText': 'Select category',
+  'components.filterDrawerContent.category.modal.setionTitle': 'All categories',
+  'components.filterDrawerContent.category.modal.bottomItemText': 'Cancel',
+  'components.filterDrawerContent.category.modal.primaryText': 'OK',
+  'components.filterDrawerContent.commodityType.title': 'Commodity Type',
+  'components.filterDrawerContent.commodityType.button.1': 'Spot commodity',
+  'components.filterDrawerContent.commodityType.button.2': 'Inquiry product',
+  'components.filterDrawerContent.price.title': 'Price',
+  'components.filterDrawerContent.price.minPrice': 'Lowest price',
+  'components.filterDrawerContent.price.maxPrice': 'Highest price',
+
+  // Drop-down filter of the worklists
+  'components.filterModal.statusFilterModal.status.1': 'External status',
+  'components.filterModal.statusFilterModal.status.2': 'Internal Status',
+  'components.filterModal.statusFilterModal.button.1': 'Reset',
+  'components.filterModal.statusFilterModal.button.2': 'OK',
+  'components.filterModal.statusFilterModal.dataGroup.title': 'Time',
+  'components.filterModal.statusFilterModal.dataGroup.last1month': 'Within 1 month',
+  'components.filterModal.statusFilterModal.dataGroup.last3month': 'Within 3 months',
+  'components.filterModal.statusFilterModal.dataGroup.last6month': 'Within 6 months',
+  'components.filterModal.statusFilterModal.dataGroup.thisYear': 'This year',
+  'components.filterModal.statusFilterModal.dataGroup.last1year': '1 year ago',
+  'components.filterModal.statusFilterModal.dataGroup.last2year': '2 years ago',
+
+  // Chooser of a specification
+  'components.skuPopup.qingxuanze': 'Please select',
+  'components.skuPopup.yugudaoshoujia': 'Estimated price $ not yet',
+  'components.skuPopup.yuanjia': 'Original price: ',
+  'components.skuPopup.zheheyue': 'About',
+  'components.skuPopup.goumaishuliang': 'Purchase quantity',
+  'components.skuPopup.kucun': 'Inventory',
+  'components.skuPopup.queren': 'Confirm',
+  'components.skuPopup.soldout': 'Sold out',
+
+  // Shop card of shop lists
+  'components.shopItem.currency': '$',
+  'components.shopItem.askCommodityPriceText': 'Online inquiry',
+  'components.shopItem.enterShopBtnText': 'Enter shop',
+
+  // Picture upload
+  'components.upload.huanqixiangji': 'Wake up the camera',
+  'components.upload.dakaitupianxuan': 'Open picture selection',
+  'components.upload.quxiao': 'Cancel',
+  'components.upload.qingxiandakaiAPP': 'Please open the APP picture permission first',
+  'components.upload.congshoujixiangce': 'Select from phone album',
+  'components.upload.paizhao': 'Photograph',
+  'components.upload.qingxianxuanzetu': 'Please select a picture first',
+
+  // Pictures and files with upload
+  'components.uploadImage.zhengzaishangchuan': 'Uploading',
+  'components.uploadImage.lijishengji': 'Upgrade now',
+
+  // Dialog of a new version
+  'components.versionTipsModal.lijishengji': 'Upgrade now',
+  'components.versionTipsModal.zhengzaixiazaizhong': 'Downloading',
+  'components.versionTipsModal.xiazaiwancheng': 'Download complete',
+  'components.versionTipsModal.xiazaishibai': 'Download failed',
+  'components.versionTipsModal.faxianxinbanben': 'New version found',
+  'components.versionTipsModal.banben': 'Version',
+  'components.versionTipsModal.faxianxinbanben_': 'Found a new version, click to experience quickly',
+  'components.versionTipsModal.yugudaoshoujia': 'Estimated hand price',
+
+  // News block of the home pages
+  'components.information.title': 'Information',
+
+  // Loading cover
+  'components.loading.fullscreenLoading': 'Loading...',
+
+  // Activity cards of the mall pages; a "$" in the explanations is plain text
+  'components.marketingCard.detailItem.currency': '$',
+  'components.marketingCard.detailItem.collage.infoLeft': 'Ends in ',
+  'components.marketingCard.detailItem.collage.infoLeftInner.1': 'Hour',
+  'components.marketingCard.detailItem.collage.infoLeftInner.2': 'Minute',
+  'components.marketingCard.detailItem.package.infoLeft': 'Grabbed',
+  'components.marketingCard.detailItem.package.infoLeftInner': 'Pieces',
+  'components.marketingCard.detailItem.collage.infoRight': 'Needs ',
+  'components.marketingCard.detailItem.collage.infoRightInner': 'People',
+  'components.marketingCard.detailItem.button': 'Buy now',
+  'components.marketingCard.giveContainerItem.leftTag.1': 'Gift goods',
+  'components.marketingCard.giveContainerItem.leftTag.2': 'Gift coupons',
+  'components.marketingCard.giveContainerItem.returnTitle.1': 'Gift with full {{data}} pieces',
+  'components.marketingCard.giveContainerItem.returnTitle.2': 'Get a gift for full {{data}} yuan',
+  'components.marketingCard.giveContainerItem.currency': '$',
+  'components.marketingCard.giveContainerItem.tag': 'Main',
+  'components.marketingCard.giveContainerItem.original': 'Original price {{data}} yuan',
+  'components.marketingCard.giveContainerItem.button': 'Buy now',
+  'components.marketingCard.giveContainerItemCoupon.currency': '$',
+  'components.marketingCard.giveContainerItemCoupon.typeName': 'Merchant coupon',
+  'components.marketingCard.giveContainerItemCoupon.useConditionMoney': 'Full {{data}} available for use',
+  'components.marketingCard.goodsItem.currency': '$',
+  'components.marketingCard.header.title.1': 'Special Promotion',
+  'components.marketingCard.header.title.2': 'Direct drop promotion',
+  'components.marketingCard.header.title.3': 'Full amount minus',
+  'components.marketingCard.header.title.4': 'Discount promotion',
+  'components.marketingCard.header.title.5': 'Full amount discount',
+  'components.marketingCard.header.title.6': 'Full deduction',
+  'components.marketingCard.header.title.7': 'Full Discount',
+  'components.marketingCard.header.title.8': 'Gift goods',
+  'components.marketingCard.header.title.9': 'Gift coupons',
+  'components.marketingCard.header.title.10': 'Multi-piece promotion',
+  'components.marketingCard.header.title.11': 'Combined promotion',
+  'components.marketingCard.header.title.12': 'Flash sale',
+  'components.marketingCard.header.title.13': 'Group Joining Session',
+  'components.marketingCard.header.title.14': 'Full redemption',
+  'components.marketingCard.header.title.15': 'Buy merchandise to redeem',
+  'components.marketingCard.header.title.16': 'Pre-sale',
+  'components.marketingCard.header.title.17': '0 yuan trial',
+  'components.marketingCard.header.title.18': 'Package',
+  'components.marketingCard.header.title.19': 'Bargain',
+  'components.marketingCard.header.explain.1': 'Bestsellers at special prices for a limited time',
+  'components.marketingCard.header.explain.2': 'Big-brand products have the highest direct drop of $$',
+  'components.marketingCard.header.explain.3': 'Big-brand products are up to $ off',
+  'components.marketingCard.header.explain.4': 'Big-brand goods as low as $% off',
+  'components.marketingCard.header.explain.5': 'Big-brand goods as low as $% off',
+  'components.marketingCard.header.explain.6': 'Big-brand products are up to $ off',
+  'components.marketingCard.header.explain.7': 'Big-brand goods as low as $% off',
+  'components.marketingCard.header.explain.8': 'There is a chance to receive goods when you spend $$',
+  'components.marketingCard.header.explain.9': 'Free coupons worth $$',
+  'components.marketingCard.header.explain.10': 'Optional $items, $discount! ',
+  'components.marketingCard.header.explain.11': 'Optional $items for only $$! ',
+  'components.marketingCard.header.explain.12': "Today's flash sale on top brands",
+  'components.marketingCard.header.explain.13': 'Group buys on top brands, up to $ yuan off',
+  'components.marketingCard.header.explain.14': 'You can redeem the following products if you spend 99 yuan',
+  'components.marketingCard.header.explain.15': 'Purchase the specified goods to redeem the following goods',
+  'components.marketingCard.header.explain.16': 'Big-brand new products are hot pre-sale',
+  'components.marketingCard.header.explain.17': 'New product first trial',
+  'components.marketingCard.header.explain.18': 'Perfectly matched value packages',
+  'components.marketingCard.header.explain.19': 'Cut it, get it for free',
+  'components.marketingCard.packageContainer.currency': '$',
+  'components.marketingCard.packageContainer.tag': 'Purchase',
+  'components.marketingCard.packageContainer.bottomLeft': 'Package price: ',
+  'components.marketingCard.packageContainer.buyButtonText': 'Buy now',
+
+  // Area code picker
+  'components.modemobile.title': 'Select country/region',
+
+  // Page of a failed connection
+  'components.networkRetry.tips.1': 'Network error',
+  'components.networkRetry.tips.2': 'Please check the network connection and try again',
+  'components.networkRetry.retrying.1': 'Retry',
+  'components.networkRetry.retrying.2': 'Loading hard...',
+
+  // Pay password
+  'components.payInputPopup.tips': 'Please enter the payment password',
+  'components.payInputPopup.errorText': 'Input password error',
+
+  // Goods card of goods lists
+  'components.productList.item.currency': '$',
+  'components.productList.item.askCommodityPriceText': 'Online inquiry',
+  'components.productList.item.point': 'Points',
+  'components.productList.item.priceType.1': 'Redeemed',
+  'components.productList.item.priceType.2': 'Deal',
+
+  // Chooser of a specification and a quantity
+  'components.productSpecPopup.startBatch': 'Start batch',
+  'components.productSpecPopup.start': 'Start',
+  'components.productSpecPopup.show': 'Please select the number of products',
+  'components.productSpecPopup.consulting': 'Online inquiry',
+  'components.productSpecPopup.spec': 'Specification',
+  'components.productSpecPopup.quantity': 'Purchase quantity',
+  'components.productSpecPopup.stock': 'Inventory',
+  'components.productSpecPopup.currency': '$',
+  'components.productSpecPopup.button': 'Confirm',
+
+  // Search bar
+  'components.search.returnKeyLabel': 'Search',
+  'components.search.autoComplete.searchHeader': 'Cancel',
+
+  // Chooser of a self-operated mall
+  'components.selfMallActionSheet.modalTitleText': 'Please select the self-operated mall to enter',
+  'components.selfMallActionSheet.modalConfirmBtnText': 'Enter the mall',
+
+  // Share sheet
+  'components.shareButton.copy': 'Copy this whole message, then open the app',
+  'components.shareButton.shareCommodityInfo.title': 'Shared with you',
+  'components.shareButton.wechat': 'Go to WeChat and paste to a friend',
+  'components.shareButton.wechatMoments': 'Go to WeChat and send to Moments',
+  'components.shareButton.qq': 'Go to QQ and paste to a friend',
+  'components.shareButton.show.1': 'WeChat is not detected, please download first',
+  'components.shareButton.show.2': 'QQ is not detected, please download first',
+  'components.shareButton.button.wechat': 'WeChat',
+  'components.shareButton.button.wechatMoments': 'Moments',
+  'components.shareButton.button.qq': 'QQ',
+  'components.shareButton.shareModalTitleText': 'Share code copied',
+  'components.shareButton.cancel': 'Cancel',
+
+  // Credit line of a shop
+  'components.shopCreditInfo.registerYears': '{{data}} years on the platform',
+};

@@ -1,0 +1,20 @@
+import type {electronic as model} from '../zh-CN/electronic';
+
+export const electronic: Record<keyof typeof model, string> = {
+  'electronic.error-tips': 'Failed to sign the contract, please sign again',
+  'electronic.detail': 'Electronic Contract Details',
+  'electronic.determine': 'Confirm signing',
+  'electronic.apply': 'Electronic Contract Application',
+  'electronic.tips1': 'To ensure that the contract is legal and valid, please before submitting the order',
+  'electronic.tips2': 'Submit electronic contract certification first',
+  'electronic.tips3': 'Electronic documents and qualification documents have the same legal effect',
+  'electronic.tips4': 'Electronic Signature Stamp Authentication',
+  'electronic.tips5': 'Full recording, safe and convenient',
+  'electronic.other': 'Fill in other information',
+  'electronic.confirm': 'Confirm',
+  'electronic.data': 'Delivery Date',
+  'electronic.select': 'Click to select',
+  'electronic.pack': 'Packaging Requirements',
+  'electronic.fill': 'Click to fill in',
+  'electronic.requirement': 'Other requirements',
+};

@@ -1,0 +1,10 @@
+import type {myCardBag as model} from '../zh-CN/myCardBag';
+
+export const myCardBag: Record<keyof typeof model, string> = {
+  'myCardBag.word.cardPackage': 'Card Package',
+  'myCardBag.word.title': 'Please log in to view',
+  'myCardBag.word.login': 'Login',
+  'myCardBag.word.back': 'Back',
+  'myCardBag.word.pointsAvailable': 'Available points',
+  'myCardBag.word.cumulativeCashback': 'Cumulative Cashback',
+};

@@ -1,0 +1,16 @@
+import type {offlineTransfer as model} from '../zh-CN/offlineTransfer';
+
+export const offlineTransfer: Record<keyof typeof model, string> = {
+  'offlineTransfer.payee-name': 'Payee Account Name',
+  'offlineTransfer.payee-number': 'Payee Card Number',
+  'offlineTransfer.payee-bank': 'Account Opening Bank',
+  'offlineTransfer.loading': 'Loading',
+  'offlineTransfer.erroy': 'Please upload the transfer voucher',
+  'offlineTransfer.pay-order': 'Pay Order',
+  'offlineTransfer.other-money': 'Remittance amount',
+  'offlineTransfer.ramarks':
+    'Note: for an offline transfer, remit the order amount to the bank account below and upload the remittance voucher; the platform reviews it',
+  'offlineTransfer.examine': 'Submit for review',
+  'offlineTransfer.dianjishangchuan': 'Click to upload',
+  'offlineTransfer.xianxiazhuanzhangpingzheng': 'Offline transfer voucher',
+};

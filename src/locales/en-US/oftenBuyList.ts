@@ -1,0 +1,13 @@
+import type {oftenBuyList as model} from '../zh-CN/oftenBuyList';
+
+export const oftenBuyList: Record<keyof typeof model, string> = {
+  'oftenBuyList.shelf': 'The product is off the shelf',
+  'oftenBuyList.success-add': 'Successfully added to the purchase order',
+  'oftenBuyList.inquiry': 'Inquiry now',
+  'oftenBuyList.purchase': 'Often Buy List',
+  'oftenBuyList.product-name-input': 'Please enter the product name',
+  'oftenBuyList.un-has-more': 'No more',
+  'oftenBuyList.purchased': 'Purchased',
+  'oftenBuyList.second': 'Times',
+  'oftenBuyList.yixiajia': 'Has been removed',
+};

@@ -1,0 +1,10 @@
+import type {passwordrecovery as model} from '../zh-CN/passwordrecovery';
+
+export const passwordrecovery: Record<keyof typeof model, string> = {
+  'passwordrecovery.phone': 'Please enter your phone number',
+  'passwordrecovery.email': 'Please enter your email',
+  'passwordrecovery.email2': 'Please enter your email account',
+  'passwordrecovery.retrieve-phone': 'Mobile phone number retrieval',
+  'passwordrecovery.retrieve-email': 'Mailbox retrieval',
+  'passwordrecovery.newxt': 'Next',
+};

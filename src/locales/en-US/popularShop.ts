@@ -1,0 +1,12 @@
+import type {popularShop as model} from '../zh-CN/popularShop';
+
+export const popularShop: Record<keyof typeof model, string> = {
+  // The gateway writes this word for a whole province: a page compares it
+  'popularShop.all': 'All',
+  'popularShop.name': 'popular shop',
+  'popularShop.empty': 'No data yet',
+  'popularShop.close': 'Shop is closed',
+  'popularShop.integral': 'Point',
+  'popularShop.alreadly-select': 'Selected',
+  'popularShop.select': 'Select',
+};

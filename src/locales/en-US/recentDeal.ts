@@ -1,0 +1,7 @@
+import type {recentDeal as model} from '../zh-CN/recentDeal';
+
+export const recentDeal: Record<keyof typeof model, string> = {
+  'recentDeal.newsTagText': 'Latest',
+  'recentDeal.title': 'Recent Deal',
+  'recentDeal.listEmptyComponent': 'No data yet',
+};

@@ -1,0 +1,50 @@
+import type {register as model} from '../zh-CN/register';
+
+export const register: Record<keyof typeof model, string> = {
+  'register.btnContent': 'Get verification code',
+  'register.title': 'Basic information',
+  'register.tip':
+    '8-20 characters composed of at least two kinds of letters + numbers or symbols, case sensitive',
+  'register.agreementTip': 'Read and agree',
+  'register.submitText': 'Next',
+  'register.login': 'Already have an account, go to login>',
+  'register.modalTitle':
+    'This phone number has been bound to an account, you can use this phone number to log in!',
+  'register.cancel': 'Cancel',
+  'register.loginButton': 'Go to login',
+  'register.show.1': 'Please enter your phone number',
+  'register.show.2': 'Send successfully',
+  'register.show.3': 'Please enter your phone number',
+  'register.show.4': 'Please enter the verification code',
+  'register.show.5':
+    '8-20 characters consisting of at least two kinds of letters + numbers or symbols, case sensitive',
+  'register.show.6':
+    'Please enter the password again, 8-20 characters composed of at least two kinds of letters + numbers or symbols, case sensitive',
+  'register.show.7': 'The two password entries are inconsistent',
+  'register.show.8': 'Please check the agreement',
+  'register.phone.placeholder': 'Please enter your phone number',
+  'register.smsCode.placeholder': 'Please enter the verification code',
+  'register.password.placeholder': 'Please enter the login password',
+  'register.password1.placeholder': 'Please enter the password again',
+  'register.email.placeholder': 'Please enter your email address (optional)',
+  'register.business.show': 'Please select the business you want to start',
+  'register.business.title': 'Please select the business you want to start',
+  'register.business.submit': 'Continue to improve business certification',
+  'register.complete.title': 'Submitted successfully',
+  'register.complete.logoTitle': 'Submitted successfully',
+  'register.complete.button': 'Enter homepage',
+  'register.complete.text.1':
+    'Please wait for the platform review, the review result will be notified to you by SMS',
+  'register.complete.text.2': 'You can also log in to the platform to view the audit results',
+  'register.identity.title': 'Please choose your identity',
+  'register.identity.button': 'Next',
+  'register.store.show': 'Please fill in',
+  'register.store.title': 'Please continue to improve the registration information',
+  'register.store.submit': 'Submit for review',
+  'register.store.reactNode.select': 'Please select',
+  'register.store.button.1': 'Cancel',
+  'register.store.button.2': 'OK',
+  'register.store.addressLevel.button.1': 'Cancel',
+  'register.store.addressLevel.button.2': 'OK',
+  'register.store.addressLevel.text': 'Select area',
+};

@@ -1,0 +1,16 @@
+import type {search as model} from '../zh-CN/search';
+
+export const search: Record<keyof typeof model, string> = {
+  'search.title.home': 'Home',
+  'search.btn.search_shop': 'Search shop',
+  'search.shop.find': 'Find a shop',
+  'search.btn.text': 'Search',
+  'search.btn.placeholder': 'Please enter the product name',
+  'search.history': 'Search History',
+  'search.history.clear': 'Clear history',
+  'search.tabs.classification': 'Classification',
+  'search.tabs.brand': 'Brand',
+  'search.tabs.brandSelection': 'Selected brands',
+  'search.brand.recommend': 'Recommend Brand',
+  'search.shouye': 'Homepage',
+};
