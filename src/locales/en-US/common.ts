@@ -6,7 +6,7 @@ export const common: Record<keyof typeof model, string> = {
   'views.ShowCase.index.meiyougengduola': 'No more~',
   'common.hot': 'Hot',
 
-  // Time that has passed: a page puts the number directly in front of the pieces in "…前"
+  // Time that has passed: a page puts the number directly in front of the pieces in "ago"
   'common.xiaoshi': 'hours ago',
   'common.fenzhong': 'minutes ago',
   'common.ganggang': 'now',

@@ -20,7 +20,7 @@ export const payOrder: Record<keyof typeof model, string> = {
   'payOrder.detail': 'View Details',
   'payOrder.recommend': 'Recommend for you',
 
-  // Purchase list. A page tells the units "元", "折" and "件" apart by their texts: they must differ
+  // Purchase list. A page tells the units of an activity apart by their texts: they must differ
   'payOrder.un-login': 'You have not logged in yet',
   'payOrder.empty-commodity': 'You have not added any products yet',
   'payOrder.jump-login': 'Log in',

@@ -1,7 +1,7 @@
 import type {shop as model} from '../zh-CN/shop';
 
 export const shop: Record<keyof typeof model, string> = {
-  // Kinds of after-sales. Pages put further pieces after them: "退货" + "发货", "换货" + "原因"
+  // Kinds of after-sales. Pages put further pieces after them: "Return" + " application information"
   'shop.service.refund': 'refund',
   'shop.service.retreat': 'Return',
   'shop.service.replace': 'replace',
@@ -139,15 +139,15 @@ export const shop: Record<keyof typeof model, string> = {
 
   // Application, payment and shipment
   'shop.application.num': 'Quantity applied for',
-  'shop.application.odd': 'Application number',
+  'shop.application.odd': ' Application number',
   'shop.application.summary': 'Application summary',
   'shop.application.time': 'Application time',
-  'shop.application.info': 'Application information',
+  'shop.application.info': ' application information',
   'shop.application.amount': 'Amount',
   'shop.application.productName': 'Product name',
   'shop.application.orderNo': 'Order number',
   'shop.pay.info': 'Payment information',
-  'shop.pay.after': 'Payable after the order payment',
+  'shop.pay.after': 'Due after the order payment',
   'shop.pay.amount': 'Payment amount',
   'shop.pay.amounted': 'Amount paid',
   'shop.pay.proportion': 'Payment ratio',
@@ -175,16 +175,16 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.info.back': 'Return shipping information',
   'shop.info.associated': 'Related vouchers',
   'shop.send.time': 'Shipment time',
-  'shop.send.num': 'Shipped quantity',
+  'shop.send.num': ' shipped quantity',
   'shop.send.address': 'Shipping address',
   'shop.send.odd': 'Tracking number',
   'shop.send.company': 'Logistics company',
   'shop.send.companyName': 'Logistics company name',
   'shop.send.introductionTime': 'Warehousing time',
-  'shop.send.sendOdd': 'Delivery note number',
-  'shop.send.introductionOdd': 'Warehouse receipt number',
-  'shop.send.info': 'Shipment information',
-  'shop.send.introductionInfo': 'Warehousing information',
+  'shop.send.sendOdd': ' Delivery note number',
+  'shop.send.introductionOdd': ' warehouse receipt number',
+  'shop.send.info': ' shipment information',
+  'shop.send.introductionInfo': ' warehousing information',
 
   // Ways of delivery and return
   'shop.way.title': 'Delivery method',
@@ -261,7 +261,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.receipt.refundDetail': 'Refund details',
   'shop.receipt.refundSure': 'Confirm refund received',
   'shop.receipt.auditBack': 'Review return delivery note',
-  'shop.receipt.refundAmountAll': 'Total refund for the return',
+  'shop.receipt.refundAmountAll': 'Return total',
   'shop.receipt.retreat': 'Please choose to return',
   'shop.receipt.back': 'Confirm return receipt',
   'shop.receipt.addBack': 'Add return delivery note',

@@ -88,7 +88,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
   // Sample form for changing an order
   'workbench.purchaseOrder.common.editOrder.basicInfo.1': 'Basic information',
   'workbench.purchaseOrder.common.editOrder.basicInfo.2': 'Order summary',
-  'workbench.purchaseOrder.common.editOrder.basicInfo.2.extra': 'Order summary',
+  'workbench.purchaseOrder.common.editOrder.basicInfo.2.extra': 'Please enter the order summary',
   'workbench.purchaseOrder.common.editOrder.basicInfo.3': 'Quotation number',
   'workbench.purchaseOrder.common.editOrder.basicInfo.3.extra': 'BPTY12',
   'workbench.purchaseOrder.common.editOrder.activitiesInfo.1': 'Promotion information',
