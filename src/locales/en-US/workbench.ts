@@ -453,7 +453,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.zhifubili': 'Payment ratio (%):',
 
   // Paying by balance
-  'workbench.keyong': 'Available',
+  'workbench.keyong': 'Available ',
   'workbench.yuebuzu': 'Insufficient balance',
   'workbench.zhengzaijiazaizhong': 'Loading...',
   'workbench.weishezhizhifumima': 'Payment password is not set',
