@@ -1,0 +1,7 @@
+import type {Route} from '../route';
+import {loginRoutes} from './login';
+import {startRoutes} from './start';
+import {templateRoutes} from './templates';
+
+/** Every endpoint that the gateway knows. A feature lists its own in a file beside this one. */
+export const routes: Route[] = [...startRoutes, ...loginRoutes, ...templateRoutes];
