@@ -1,0 +1,272 @@
+import type {components as model} from '../zh-CN/components';
+
+export const components: Record<keyof typeof model, string> = {
+  // Area picker of the shop finder
+  'components.addressPicker.button.1': '취소',
+  'components.addressPicker.button.2': '확인',
+
+  // Business card of a shop
+  'components.businessCard.show': '상점이 문을 닫았습니다',
+  'components.businessCard.status': '닫힘',
+  'components.businessCard.year': '입점 {{data}}년',
+
+  // Chooser of a channel mall
+  'components.channelActionSheet.modalTitleText': '입장할 채널 몰을 선택하세요',
+  'components.channelActionSheet.modalConfirmBtnText': '쇼핑몰 입장',
+
+  // Goods cards of promotion lists
+  'components.commodity.price': '₩',
+  'components.commodity.soldText.1': '판매',
+  'components.commodity.soldText.2': '조각',
+  'components.commodity.list.groupnoToText.0': '하나',
+  'components.commodity.list.groupnoToText.1': '2',
+  'components.commodity.list.groupnoToText.2': '3개',
+  'components.commodity.list.groupnoToText.3': '4개',
+  'components.commodity.list.groupnoToText.4': '다섯',
+  'components.commodity.list.groupnoToText.5': '6',
+  'components.commodity.list.groupnoToText.6': '세븐',
+  'components.commodity.list.groupnoToText.7': '여덟',
+  'components.commodity.list.groupnoToText.8': '9',
+  'components.commodity.list.groupnoToText.9': '10',
+  'components.commodity.list.group': '패키지',
+  'components.commodity.list.full.1': '{{data}} 이상 구매 시 증정',
+  'components.commodity.list.full.2': '{{data}} 이상 구매 시 사용 가능',
+  'components.commodity.list.full.3': '{{data}} 이상 구매 시 증정',
+  'components.commodity.list.original': '원래 가격 {{data}} 위안',
+  'components.commodity.btn.buttonText': '지금 구매',
+  'components.commodity.mainProduct': '주요하다',
+
+  // Header of the mall pages
+  'components.commonMallHeader.searchBtnText': '검색',
+  'components.commonMallHeader.categoryTextActive': '홈',
+
+  // Copy link
+  'components.copy.show.1': '복사할 콘텐츠 없음',
+  'components.copy.show.2': '복사 성공',
+  'components.copy.text': '복사',
+
+  // Coupon cards
+  'components.coupon.button.1': '지금 받기',
+  'components.coupon.button.2': '지금 사용',
+  'components.coupon.button.3': '받기',
+  'components.coupon.button.4': '사용',
+  'components.coupon.useConditionMoney.1': '{{data}} 이상 구매 시 할인',
+  'components.coupon.useConditionMoney.2': '{{data}} 이상 구매 시 사용 가능',
+  'components.coupon.belongType.1': '플랫폼 공통',
+  'components.coupon.belongType.2': '판매자 쿠폰',
+  'components.coupon.invalidDay': '수령 후 {{data}}일 후에 만료됩니다.',
+  'components.coupon.effectiveTimeEnd': '다음까지 유효함',
+  'components.coupon.willOver': '만료됩니다',
+  'components.coupon.newGet': '새로 받기',
+  'components.coupon.yuan': '₩',
+  'components.coupon.youxiaoqixian': '유효기간:',
+  'components.coupon.youhuijuanma': '쿠폰 코드:',
+  'components.coupon.shiyongshuoming': '사용설명서:',
+
+  // Filter drawer of the search
+  'components.filterDrawerContent.drawerTitleText': '필터',
+  'components.filterDrawerContent.bottomItemText': '재설정',
+  'components.filterDrawerContent.primaryText': '확인',
+  'components.filterDrawerContent.address.title': '배송 장소',
+  'components.filterDrawerContent.address.moreText': '더보기',
+  'components.filterDrawerContent.address.modal.sortData.title': '지방',
+  'components.filterDrawerContent.address.modal.modalTitleText': '배송 장소 선택',
+  'components.filterDrawerContent.address.modal.bottomItemText': '취소',
+  'components.filterDrawerContent.address.modal.primaryText': '확인',
+  'components.filterDrawerContent.brand.title': '브랜드',
+  'components.filterDrawerContent.brand.moreText': '더보기',
+  'components.filterDrawerContent.brand.modal.modalTitleText': '브랜드 선택',
+  'components.filterDrawerContent.brand.modal.setionTitle': '모든 브랜드',
+  'components.filterDrawerContent.brand.modal.bottomItemText': '취소',
+  'components.filterDrawerContent.brand.modal.primaryText': '확인',
+  'components.filterDrawerContent.category.title': '카테고리',
+  'components.filterDrawerContent.category.moreText': '더보기',
+  'components.filterDrawerContent.category.modal.modalTitleText': '카테고리 선택',
+  'components.filterDrawerContent.category.modal.setionTitle': '모든 카테고리',
+  'components.filterDrawerContent.category.modal.bottomItemText': '취소',
+  'components.filterDrawerContent.category.modal.primaryText': '확인',
+  'components.filterDrawerContent.commodityType.title': '상품 유형',
+  'components.filterDrawerContent.commodityType.button.1': '현물 상품',
+  'components.filterDrawerContent.commodityType.button.2': '제품 문의',
+  'components.filterDrawerContent.price.title': '가격',
+  'components.filterDrawerContent.price.minPrice': '최저 가격',
+  'components.filterDrawerContent.price.maxPrice': '최고 가격',
+
+  // Drop-down filter of the worklists
+  'components.filterModal.statusFilterModal.status.1': '외부 상태',
+  'components.filterModal.statusFilterModal.status.2': '내부 상태',
+  'components.filterModal.statusFilterModal.button.1': '재설정',
+  'components.filterModal.statusFilterModal.button.2': '확인',
+  'components.filterModal.statusFilterModal.dataGroup.title': '시간',
+  'components.filterModal.statusFilterModal.dataGroup.last1month': '1개월 이내',
+  'components.filterModal.statusFilterModal.dataGroup.last3month': '3개월 이내',
+  'components.filterModal.statusFilterModal.dataGroup.last6month': '6개월 이내',
+  'components.filterModal.statusFilterModal.dataGroup.thisYear': '올해',
+  'components.filterModal.statusFilterModal.dataGroup.last1year': '1년 전',
+  'components.filterModal.statusFilterModal.dataGroup.last2year': '2년 전',
+
+  // Chooser of a specification
+  'components.skuPopup.qingxuanze': '선택하십시오',
+  'components.skuPopup.yugudaoshoujia': '예상 가격 $ 아직 미정',
+  'components.skuPopup.yuanjia': '원래 가격:',
+  'components.skuPopup.zheheyue': '약',
+  'components.skuPopup.goumaishuliang': '구매 수량',
+  'components.skuPopup.kucun': '재고',
+  'components.skuPopup.queren': '확인',
+  'components.skuPopup.soldout': '매진',
+
+  // Shop card of shop lists
+  'components.shopItem.currency': '₩',
+  'components.shopItem.askCommodityPriceText': '온라인 문의',
+  'components.shopItem.enterShopBtnText': '상점 가기',
+
+  // Picture upload
+  'components.upload.huanqixiangji': '카메라 깨우기',
+  'components.upload.dakaitupianxuan': '사진 선택 열기',
+  'components.upload.quxiao': '취소',
+  'components.upload.qingxiandakaiAPP': '앱 사진 권한을 먼저 열어주세요',
+  'components.upload.congshoujixiangce': '전화 앨범에서 선택',
+  'components.upload.paizhao': '사진',
+  'components.upload.qingxianxuanzetu': '먼저 사진을 선택하십시오',
+
+  // Pictures and files with upload
+  'components.uploadImage.zhengzaishangchuan': '업로드 중',
+  'components.uploadImage.lijishengji': '지금 업그레이드',
+
+  // Dialog of a new version
+  'components.versionTipsModal.lijishengji': '지금 업그레이드',
+  'components.versionTipsModal.zhengzaixiazaizhong': '다운로드 중',
+  'components.versionTipsModal.xiazaiwancheng': '다운로드 완료',
+  'components.versionTipsModal.xiazaishibai': '다운로드 실패',
+  'components.versionTipsModal.faxianxinbanben': '새 버전 발견',
+  'components.versionTipsModal.banben': '버전',
+  'components.versionTipsModal.faxianxinbanben_': '새 버전을 찾았습니다. 클릭하여 빠르게 경험하세요',
+  'components.versionTipsModal.yugudaoshoujia': '예상 구매가',
+
+  // News block of the home pages
+  'components.information.title': '정보',
+
+  // Loading cover
+  'components.loading.fullscreenLoading': '로드 중...',
+
+  // Activity cards of the mall pages; a "$" in the explanations is plain text
+  'components.marketingCard.detailItem.currency': '₩',
+  'components.marketingCard.detailItem.collage.infoLeft': '남은 시간 ',
+  'components.marketingCard.detailItem.collage.infoLeftInner.1': '시간',
+  'components.marketingCard.detailItem.collage.infoLeftInner.2': '분',
+  'components.marketingCard.detailItem.package.infoLeft': '구매됨',
+  'components.marketingCard.detailItem.package.infoLeftInner': '조각',
+  'components.marketingCard.detailItem.collage.infoRight': '앞으로 ',
+  'components.marketingCard.detailItem.collage.infoRightInner': '사람',
+  'components.marketingCard.detailItem.button': '지금 구매',
+  'components.marketingCard.giveContainerItem.leftTag.1': '선물 상품',
+  'components.marketingCard.giveContainerItem.leftTag.2': '쿠폰 증정',
+  'components.marketingCard.giveContainerItem.returnTitle.1': '{{data}}개 이상 구매 시 증정',
+  'components.marketingCard.giveContainerItem.returnTitle.2': '{{data}}위안 이상 구매 시 증정',
+  'components.marketingCard.giveContainerItem.currency': '₩',
+  'components.marketingCard.giveContainerItem.tag': '주요 상품',
+  'components.marketingCard.giveContainerItem.original': '원래 가격 {{data}} 위안',
+  'components.marketingCard.giveContainerItem.button': '지금 구매',
+  'components.marketingCard.giveContainerItemCoupon.currency': '₩',
+  'components.marketingCard.giveContainerItemCoupon.typeName': '판매자 쿠폰',
+  'components.marketingCard.giveContainerItemCoupon.useConditionMoney': '{{data}} 이상 구매 시 사용 가능',
+  'components.marketingCard.goodsItem.currency': '₩',
+  'components.marketingCard.header.title.1': '특별 프로모션',
+  'components.marketingCard.header.title.2': '즉시 인하 프로모션',
+  'components.marketingCard.header.title.3': '수량 충족 시 감액',
+  'components.marketingCard.header.title.4': '할인 프로모션',
+  'components.marketingCard.header.title.5': '수량 충족 시 할인',
+  'components.marketingCard.header.title.6': '금액 충족 시 감액',
+  'components.marketingCard.header.title.7': '금액 충족 시 할인',
+  'components.marketingCard.header.title.8': '선물 상품',
+  'components.marketingCard.header.title.9': '쿠폰 증정',
+  'components.marketingCard.header.title.10': '여러 조각 판촉',
+  'components.marketingCard.header.title.11': '결합 프로모션',
+  'components.marketingCard.header.title.12': '타임 특가',
+  'components.marketingCard.header.title.13': '공동구매 특가전',
+  'components.marketingCard.header.title.14': '금액 충족 시 교환 구매',
+  'components.marketingCard.header.title.15': '상품 구매 시 교환 구매',
+  'components.marketingCard.header.title.16': '사전 판매',
+  'components.marketingCard.header.title.17': '0위안 ​​평가판',
+  'components.marketingCard.header.title.18': '패키지',
+  'components.marketingCard.header.title.19': '가격 깎기',
+  'components.marketingCard.header.explain.1': '폭발적인 모델 기간 한정 특별 제공',
+  'components.marketingCard.header.explain.2': '유명 브랜드 상품 최대 $위안 인하',
+  'components.marketingCard.header.explain.3': '빅 브랜드 제품은 최대 $ 할인',
+  'components.marketingCard.header.explain.4': '최저 $% 할인',
+  'components.marketingCard.header.explain.5': '최저 $% 할인',
+  'components.marketingCard.header.explain.6': '대형 브랜드 제품은 최대 $ 할인',
+  'components.marketingCard.header.explain.7': '최저 $% 할인',
+  'components.marketingCard.header.explain.8': '$$ 지출 시 상품을 받을 수 있는 기회가 있습니다',
+  'components.marketingCard.header.explain.9': '$$ 상당의 무료 쿠폰',
+  'components.marketingCard.header.explain.10': '상품 $개 선택 시 $% 할인! ',
+  'components.marketingCard.header.explain.11': '상품 $개를 골라 단 $위안! ',
+  'components.marketingCard.header.explain.12': '오늘의 유명 브랜드 타임 특가',
+  'components.marketingCard.header.explain.13': '유명 브랜드 공동구매 최대 $위안 할인',
+  'components.marketingCard.header.explain.14': '99위안 이상 구매 시 다음 상품을 교환 구매할 수 있습니다',
+  'components.marketingCard.header.explain.15': '지정된 상품을 구매하여 다음 상품을 교환하세요',
+  'components.marketingCard.header.explain.16': '대형 신제품이 인기 있는 사전 판매',
+  'components.marketingCard.header.explain.17': '신제품 첫 번째 평가판',
+  'components.marketingCard.header.explain.18': '슈퍼 패키지 패키지',
+  'components.marketingCard.header.explain.19': '가격을 깎고 무료로 받으세요',
+  'components.marketingCard.packageContainer.currency': '₩',
+  'components.marketingCard.packageContainer.tag': '구매 상품',
+  'components.marketingCard.packageContainer.bottomLeft': '패키지 가격:',
+  'components.marketingCard.packageContainer.buyButtonText': '구매하기',
+
+  // Area code picker
+  'components.modemobile.title': '국가/지역 선택',
+
+  // Page of a failed connection
+  'components.networkRetry.tips.1': '네트워크 오류',
+  'components.networkRetry.tips.2': '네트워크 연결을 확인하고 다시 시도하십시오',
+  'components.networkRetry.retrying.1': '재시도',
+  'components.networkRetry.retrying.2': '하드 로드 중...',
+
+  // Pay password
+  'components.payInputPopup.tips': '결제 비밀번호를 입력하세요',
+  'components.payInputPopup.errorText': '비밀번호 입력 오류',
+
+  // Goods card of goods lists
+  'components.productList.item.currency': '₩',
+  'components.productList.item.askCommodityPriceText': '온라인 문의',
+  'components.productList.item.point': '포인트',
+  'components.productList.item.priceType.1': '사용함',
+  'components.productList.item.priceType.2': '거래',
+
+  // Chooser of a specification and a quantity
+  'components.productSpecPopup.startBatch': '배치 시작',
+  'components.productSpecPopup.start': '시작',
+  'components.productSpecPopup.show': '제품 수를 선택하십시오',
+  'components.productSpecPopup.consulting': '온라인 문의',
+  'components.productSpecPopup.spec': '사양',
+  'components.productSpecPopup.quantity': '구매 수량',
+  'components.productSpecPopup.stock': '재고',
+  'components.productSpecPopup.currency': '₩',
+  'components.productSpecPopup.button': '확인',
+
+  // Search bar
+  'components.search.returnKeyLabel': '검색',
+  'components.search.autoComplete.searchHeader': '취소',
+
+  // Chooser of a self-operated mall
+  'components.selfMallActionSheet.modalTitleText': '입장할 직영 쇼핑몰을 선택하세요',
+  'components.selfMallActionSheet.modalConfirmBtnText': '쇼핑몰 입장',
+
+  // Share sheet
+  'components.shareButton.copy': '이 메시지 전체를 복사한 후 앱을 여세요',
+  'components.shareButton.shareCommodityInfo.title': '나와 공유함',
+  'components.shareButton.wechat': 'WeChat으로 이동하여 친구에게 붙여넣기',
+  'components.shareButton.wechatMoments': 'WeChat으로 이동하여 Moments로 보내기',
+  'components.shareButton.qq': 'QQ로 이동하여 친구에게 붙여넣기',
+  'components.shareButton.show.1': 'WeChat이 감지되지 않습니다. 먼저 다운로드하십시오',
+  'components.shareButton.show.2': 'QQ가 감지되지 않습니다. 먼저 다운로드하십시오',
+  'components.shareButton.button.wechat': '위챗 친구',
+  'components.shareButton.button.wechatMoments': '모멘트',
+  'components.shareButton.button.qq': 'QQ 친구',
+  'components.shareButton.shareModalTitleText': '공유 코드가 복사되었습니다',
+  'components.shareButton.cancel': '취소',
+
+  // Credit line of a shop
+  'components.shopCreditInfo.registerYears': '입점 {{data}}년',
+};

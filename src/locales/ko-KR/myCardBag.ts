@@ -1,0 +1,10 @@
+import type {myCardBag as model} from '../zh-CN/myCardBag';
+
+export const myCardBag: Record<keyof typeof model, string> = {
+  'myCardBag.word.cardPackage': '카드 패키지',
+  'myCardBag.word.title': '보려면 로그인하십시오',
+  'myCardBag.word.login': '로그인',
+  'myCardBag.word.back': '뒤로',
+  'myCardBag.word.pointsAvailable': '사용 가능한 포인트',
+  'myCardBag.word.cumulativeCashback': '누적 캐시백',
+};

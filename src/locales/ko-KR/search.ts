@@ -1,0 +1,16 @@
+import type {search as model} from '../zh-CN/search';
+
+export const search: Record<keyof typeof model, string> = {
+  'search.title.home': '홈',
+  'search.btn.search_shop': '상점 검색',
+  'search.shop.find': '가게 찾기',
+  'search.btn.text': '검색',
+  'search.btn.placeholder': '상품명을 입력해주세요',
+  'search.history': '검색 기록',
+  'search.history.clear': '기록 지우기',
+  'search.tabs.classification': '분류',
+  'search.tabs.brand': '브랜드',
+  'search.tabs.brandSelection': '선택한 브랜드',
+  'search.brand.recommend': '브랜드 추천',
+  'search.shouye': '홈페이지',
+};

@@ -1,0 +1,13 @@
+import type {userinfo as model} from '../zh-CN/userinfo';
+
+export const userinfo: Record<keyof typeof model, string> = {
+  'userinfo.tuichudenglu': '로그아웃',
+  'userinfo.gerenziliao': '개인정보',
+  'userinfo.bangdingshoujihao': '휴대전화 번호 묶기',
+  'userinfo.dengluzhanghao': '로그인 계정',
+  'userinfo.suoshuzuzhiji': '소유 조직',
+  'userinfo.shenfenzheng': 'ID',
+  'userinfo.youxiang': '이메일',
+  'userinfo.zanwu': '없음',
+  'userinfo.tuichuchenggong': '성공적으로 종료',
+};

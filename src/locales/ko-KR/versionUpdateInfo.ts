@@ -1,0 +1,5 @@
+import type {versionUpdateInfo as model} from '../zh-CN/versionUpdateInfo';
+
+export const versionUpdateInfo: Record<keyof typeof model, string> = {
+  'versionUpdateInfo.banbengengxin': '버전 업데이트',
+};
