@@ -15,7 +15,7 @@ async function sentBy(call: Call, ...args: Parameters<Call>): Promise<[string, R
   return requestMock.mock.calls[0];
 }
 
-/** "getSRMPage" gives "GetSrmPage": of a run of capitals only the first stays, and the one that begins a word. */
+/** "getSRMPage" gives "GetSrmPage": a run keeps its first capital, and the one that begins a word. */
 function capitalised(pathWord: string): string {
   const word = pathWord[0].toUpperCase() + pathWord.slice(1);
   return word.replace(/([A-Z])([A-Z]+)(?=[A-Z][a-z])|([A-Z])([A-Z]+)(?![A-Za-z])/g, (_, a, b, c, d) =>

@@ -4,7 +4,7 @@ import {pictureFile} from './pictureFile';
 export type PictureToUpload = {uri: string; fileName: string};
 export type StoredPicture = {name: string; url: string};
 
-/** Sends pictures in one request. The answer names each by its file name, with the address it is stored at. */
+/** Sends pictures in one request. The answer gives the address that each file name is stored at. */
 export async function uploadFile(
   path: string,
   pictures: PictureToUpload[],

@@ -3,7 +3,7 @@ type Functions = Record<string, AsyncFunction | undefined>;
 
 /**
  * Stands in for a service's module and loads it when the first of its functions is called.
- * Every read of a name gives the same function. Names that can't be endpoints, such as `then`, give undefined.
+ * Every read of a name gives the same function. Names that can't be endpoints, as `then`, give undefined.
  */
 export function lazyService<Service extends object>(title: string, load: () => Promise<Service>): Service {
   const functions: Functions = {};

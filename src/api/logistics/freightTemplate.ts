@@ -1,6 +1,10 @@
 import {get, post} from '../endpoint';
+import type {FreightGoods} from '../types/logistics';
 
-export const postLogisticsFreightTemplateCalFreightPrice = post('/logistics/freightTemplate/calFreightPrice');
+export const postLogisticsFreightTemplateCalFreightPrice = post<
+  {orderProductList: FreightGoods[]; receiverAddressId: number},
+  number
+>('/logistics/freightTemplate/calFreightPrice');
 export const getLogisticsFreightTemplatePage = get('/logistics/freightTemplate/page');
 export const getLogisticsFreightTemplateGet = get('/logistics/freightTemplate/get');
 export const postLogisticsFreightTemplateUpdate = post('/logistics/freightTemplate/update');

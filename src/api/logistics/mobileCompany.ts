@@ -1,4 +1,7 @@
-import {get, post} from '../endpoint';
+import {get, type NoArgument, post} from '../endpoint';
 
-export const getLogisticsMobileCompanyList = get('/logistics/mobile/company/list');
-export const postLogisticsMobileCompanyAdd = post('/logistics/mobile/company/add');
+/** `sort` is the initial letter. */
+export const getLogisticsMobileCompanyList = get<NoArgument, {name: string; sort: string}[]>(
+  '/logistics/mobile/company/list',
+);
+export const postLogisticsMobileCompanyAdd = post<{name: string}>('/logistics/mobile/company/add');

@@ -1,6 +1,9 @@
-import {get} from '../endpoint';
+import {get, type NoArgument} from '../endpoint';
 
-export const getLogisticsMobileSelectListMemberCompany = get('/logistics/mobile/select/listMemberCompany');
+export const getLogisticsMobileSelectListMemberCompany = get<
+  NoArgument,
+  {id: number; name: string; memberId: number; roleId: number}[]
+>('/logistics/mobile/select/listMemberCompany');
 export const getLogisticsMobileSelectListShipperSelect = get('/logistics/mobile/select/listShipperSelect');
 export const getLogisticsMobileSelectListShipperAddress = get('/logistics/mobile/select/listShipperAddress');
 export const getLogisticsMobileSelectListReceiverAddress = get(

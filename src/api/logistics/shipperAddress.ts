@@ -1,6 +1,10 @@
 import {get, post} from '../endpoint';
+import type {AddressRecord} from '../types/address';
+import type {Digits} from '../types/common';
 
-export const getLogisticsShipperAddressGet = get('/logistics/shipperAddress/get');
+export const getLogisticsShipperAddressGet = get<{id: Digits}, AddressRecord>(
+  '/logistics/shipperAddress/get',
+);
 export const getLogisticsShipperAddressPage = get('/logistics/shipperAddress/page');
 export const getLogisticsShipperAddressAgentQueryPage = get('/logistics/shipperAddress/agent/query/page');
 export const getLogisticsShipperAddressStoreList = get('/logistics/shipperAddress/store/list');

@@ -1,6 +1,10 @@
 import {get, post} from '../endpoint';
+import type {Digits} from '../types/common';
+import type {Advert} from '../types/content';
 
-export const getManageContentAdvertFindAllByColumnType = get('/manage/contentAdvert/findAllByColumnType');
+export const getManageContentAdvertFindAllByColumnType = get<{columnType: Digits}, Advert[]>(
+  '/manage/contentAdvert/findAllByColumnType',
+);
 export const postManageContentAdvertUpdateStatus = post('/manage/contentAdvert/updateStatus');
 export const postManageContentAdvertUpdate = post('/manage/contentAdvert/update');
 export const getManageContentAdvertPage = get('/manage/contentAdvert/page');

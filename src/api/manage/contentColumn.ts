@@ -1,6 +1,7 @@
-import {get, post} from '../endpoint';
+import {get, type NoArgument, post} from '../endpoint';
+import type {NewsColumn} from '../types/content';
 
-export const getManageContentColumnAll = get('/manage/contentColumn/all');
+export const getManageContentColumnAll = get<NoArgument, NewsColumn[]>('/manage/contentColumn/all');
 export const postManageContentColumnUpdate = post('/manage/contentColumn/update');
 export const postManageContentColumnUpdateStatus = post('/manage/contentColumn/updateStatus');
 export const getManageContentColumnPage = get('/manage/contentColumn/page');

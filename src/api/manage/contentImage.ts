@@ -1,6 +1,9 @@
-import {get, post} from '../endpoint';
+import {get, type NoArgument, post} from '../endpoint';
+import type {StartPictures} from '../types/content';
 
-export const getManageContentImageStartAndGuide = get('/manage/contentImage/startAndGuide');
+export const getManageContentImageStartAndGuide = get<NoArgument, StartPictures>(
+  '/manage/contentImage/startAndGuide',
+);
 export const postManageContentImageUpdate = post('/manage/contentImage/update');
 export const postManageContentImageUpdateStatus = post('/manage/contentImage/updateStatus');
 export const getManageContentImagePage = get('/manage/contentImage/page');

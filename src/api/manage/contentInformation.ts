@@ -1,8 +1,15 @@
 import {get, post} from '../endpoint';
+import type {Digits, Page, Paging} from '../types/common';
+import type {NewsRecord} from '../types/content';
 
-export const getManageContentInformationPage = get('/manage/contentInformation/page');
-export const getManageContentInformationListAdorn = get('/manage/contentInformation/listAdorn');
-export const getManageContentInformationFindAllByRecommendLabel = get(
+export const getManageContentInformationPage = get<Paging & {columnId?: Digits}, Page<NewsRecord>>(
+  '/manage/contentInformation/page',
+);
+export const getManageContentInformationListAdorn = get<
+  Paging & {idInList: number[]; shopId?: Digits},
+  Page<NewsRecord>
+>('/manage/contentInformation/listAdorn');
+export const getManageContentInformationFindAllByRecommendLabel = get<{recommendLabel: Digits}, NewsRecord[]>(
   '/manage/contentInformation/findAllByRecommendLabel',
 );
 export const postManageContentInformationUpdateStatus = post('/manage/contentInformation/updateStatus');

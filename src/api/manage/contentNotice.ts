@@ -1,6 +1,11 @@
 import {get, post} from '../endpoint';
+import type {Digits} from '../types/common';
+import type {Notice} from '../types/content';
 
-export const getManageContentNoticeFindAllByColumnType = get('/manage/contentNotice/findAllByColumnType');
+/** Column 2 holds the privacy notice and the agreements, 4 the agreement of shop members. */
+export const getManageContentNoticeFindAllByColumnType = get<{columnType: Digits}, Notice[]>(
+  '/manage/contentNotice/findAllByColumnType',
+);
 export const postManageContentNoticeUpdateStatus = post('/manage/contentNotice/updateStatus');
 export const postManageContentNoticeUpdate = post('/manage/contentNotice/update');
 export const getManageContentNoticePage = get('/manage/contentNotice/page');

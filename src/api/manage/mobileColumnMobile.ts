@@ -1,3 +1,4 @@
 import {get} from '../endpoint';
+import type {NewsColumn, NewsOwner} from '../types/content';
 
-export const getManageMobileColumnMobileAll = get('/manage/mobile/columnMobile/all');
+export const getManageMobileColumnMobileAll = get<NewsOwner, NewsColumn[]>('/manage/mobile/columnMobile/all');

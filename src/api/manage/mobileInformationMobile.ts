@@ -1,9 +1,19 @@
-import {get, post} from '../endpoint';
+import {get, type NoArgument, post} from '../endpoint';
+import type {Digits, Page, Paging} from '../types/common';
+import type {NewsArticle, NewsOwner, NewsQuery, NewsRecord} from '../types/content';
 
-export const getManageMobileInformationMobileList = get('/manage/mobile/informationMobile/list');
-export const getManageMobileInformationMobileHistory = get('/manage/mobile/informationMobile/history');
-export const postManageMobileInformationMobileCollect = post('/manage/mobile/informationMobile/collect');
-export const getManageMobileInformationMobileCollectList = get(
+export const getManageMobileInformationMobileList = get<Paging & NewsQuery, Page<NewsRecord>>(
+  '/manage/mobile/informationMobile/list',
+);
+export const getManageMobileInformationMobileHistory = get<NoArgument, NewsRecord[]>(
+  '/manage/mobile/informationMobile/history',
+);
+export const postManageMobileInformationMobileCollect = post<
+  NewsOwner & {informationId: Digits; status: boolean}
+>('/manage/mobile/informationMobile/collect');
+export const getManageMobileInformationMobileCollectList = get<Paging & NewsOwner, Page<NewsRecord>>(
   '/manage/mobile/informationMobile/collectList',
 );
-export const getManageMobileInformationMobileDetail = get('/manage/mobile/informationMobile/detail');
+export const getManageMobileInformationMobileDetail = get<{id: Digits}, NewsArticle>(
+  '/manage/mobile/informationMobile/detail',
+);

@@ -1,3 +1,6 @@
 import {get} from '../endpoint';
+import type {NewsColumn, NewsOwner} from '../types/content';
 
-export const getManageMobileMemberColumnMobileAll = get('/manage/mobile/memberColumnMobile/all');
+export const getManageMobileMemberColumnMobileAll = get<NewsOwner, NewsColumn[]>(
+  '/manage/mobile/memberColumnMobile/all',
+);

@@ -1,5 +1,8 @@
-import {get} from '../endpoint';
+import {get, type NoArgument} from '../endpoint';
+import type {Area} from '../types/area';
 
-export const getMemberAreaProvince = get('/member/area/province');
-export const getMemberAreaDistrict = get('/member/area/district');
-export const getMemberAreaCity = get('/member/area/city');
+export const getMemberAreaProvince = get<NoArgument, Area[]>('/member/area/province');
+/** Takes the code of a city. */
+export const getMemberAreaDistrict = get<{code: string}, Area[]>('/member/area/district');
+/** Takes the code of a province. */
+export const getMemberAreaCity = get<{code: string}, Area[]>('/member/area/city');

@@ -1,6 +1,11 @@
 import {get, post} from '../endpoint';
+import type {Digits} from '../types/common';
 
-export const getMemberManageUpperCreditParamGet = get('/member/manage/upper/credit/param/get');
+/** The parameter is the factor of the member's price with that vendor. */
+export const getMemberManageUpperCreditParamGet = get<
+  {parentMemberId: Digits; parentMemberRoleId: Digits},
+  {parameter?: number}
+>('/member/manage/upper/credit/param/get');
 export const getMemberManageMarketingSuitableLevelConfigPage = get(
   '/member/manage/marketing/suitable/level/config/page',
 );

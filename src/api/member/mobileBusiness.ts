@@ -1,5 +1,13 @@
-import {get, post} from '../endpoint';
+import {get, type NoArgument, post} from '../endpoint';
+import type {Digits} from '../types/common';
+import type {BusinessDetail} from '../types/member';
 
-export const getMemberMobileBusinessUserDetailGet = get('/member/mobile/business/user/detail/get');
-export const postMemberMobileBusinessLogoAdd = post('/member/mobile/business/logo/add');
-export const getMemberMobileBusinessDetailTag = get('/member/mobile/business/detail/tag');
+export const getMemberMobileBusinessUserDetailGet = get<
+  NoArgument,
+  {userName: string; idCardNo: string; phone: string}
+>('/member/mobile/business/user/detail/get');
+/** Sets the user's own picture. */
+export const postMemberMobileBusinessLogoAdd = post<{logo: string}>('/member/mobile/business/logo/add');
+export const getMemberMobileBusinessDetailTag = get<{memberId: Digits; roleId: Digits}, BusinessDetail>(
+  '/member/mobile/business/detail/tag',
+);

@@ -1,18 +1,41 @@
-import {get, post} from '../endpoint';
+import {get, type NoArgument, post} from '../endpoint';
+import type {Digits} from '../types/common';
+import type {DiallingCode, FormFieldGroup, MemberType, PhoneNumber, RegisterRequest} from '../types/member';
 
-export const postMemberMobileRegisterPswPhoneCheck = post('/member/mobile/register/psw/phone/check');
-export const getMemberMobileRegisterPhoneCheck = get('/member/mobile/register/phone/check');
-export const postMemberMobileRegister = post('/member/mobile/register');
-export const postMemberMobileRegisterPswSms = post('/member/mobile/register/psw/sms');
-export const postMemberMobileRegisterSms = post('/member/mobile/register/sms');
-export const postMemberMobileRegisterPswEmail = post('/member/mobile/register/psw/email');
-export const postMemberMobileRegisterPswSmsCheck = post('/member/mobile/register/psw/sms/check');
-export const postMemberMobileRegisterPswEmailCheck = post('/member/mobile/register/psw/email/check');
-export const postMemberMobileRegisterResetSms = post('/member/mobile/register/reset/sms');
-export const postMemberMobileRegisterResetEmail = post('/member/mobile/register/reset/email');
-export const getMemberMobileRegisterType = get('/member/mobile/register/type');
-export const getMemberMobileRegisterDetail = get('/member/mobile/register/detail');
-export const getMemberMobileRegisterCountryList = get('/member/mobile/register/country/list');
+/** The phone number travels encrypted. */
+export const postMemberMobileRegisterPswPhoneCheck = post<PhoneNumber>(
+  '/member/mobile/register/psw/phone/check',
+);
+/** Answers 1000 when no account has the number yet. */
+export const getMemberMobileRegisterPhoneCheck = get<PhoneNumber>('/member/mobile/register/phone/check');
+export const postMemberMobileRegister = post<RegisterRequest>('/member/mobile/register');
+/** The phone number travels encrypted. */
+export const postMemberMobileRegisterPswSms = post<PhoneNumber>('/member/mobile/register/psw/sms');
+/** The phone number travels encrypted. */
+export const postMemberMobileRegisterSms = post<PhoneNumber>('/member/mobile/register/sms');
+export const postMemberMobileRegisterPswEmail = post<{email: string}>('/member/mobile/register/psw/email');
+/** The phone number travels encrypted. */
+export const postMemberMobileRegisterPswSmsCheck = post<PhoneNumber & {smsCode: string}>(
+  '/member/mobile/register/psw/sms/check',
+);
+export const postMemberMobileRegisterPswEmailCheck = post<{email: string; smsCode: string}>(
+  '/member/mobile/register/psw/email/check',
+);
+/** The password travels encrypted, the phone number doesn't. */
+export const postMemberMobileRegisterResetSms = post<{phone: string; smsCode: string; password: string}>(
+  '/member/mobile/register/reset/sms',
+);
+/** The password travels encrypted. */
+export const postMemberMobileRegisterResetEmail = post<{email: string; smsCode: string; password: string}>(
+  '/member/mobile/register/reset/email',
+);
+export const getMemberMobileRegisterType = get<NoArgument, MemberType[]>('/member/mobile/register/type');
+export const getMemberMobileRegisterDetail = get<{roleId: Digits}, FormFieldGroup[]>(
+  '/member/mobile/register/detail',
+);
+export const getMemberMobileRegisterCountryList = get<NoArgument, DiallingCode[]>(
+  '/member/mobile/register/country/list',
+);
 export const getMemberMobileRegisterProvince = get('/member/mobile/register/province');
 export const getMemberMobileRegisterCity = get('/member/mobile/register/city');
 export const getMemberMobileRegisterDistrict = get('/member/mobile/register/district');

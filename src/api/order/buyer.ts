@@ -1,6 +1,13 @@
 import {get, post} from '../endpoint';
+import type {FreightGoods} from '../types/logistics';
 
-export const postOrderBuyerProductFreeFreight = post('/order/buyer/product/free/freight');
+export const postOrderBuyerProductFreeFreight = post<
+  {
+    receiverAddressId: number;
+    productFreightDetailList: (FreightGoods & {memberId: number; roleId: number; refPrice: number})[];
+  },
+  number
+>('/order/buyer/product/free/freight');
 export const getOrderBuyerFindRequisition = get('/order/buyer/find/requisition');
 export const getOrderBuyerTakePage = get('/order/buyer/take/page');
 export const getOrderBuyerTakePageItems = get('/order/buyer/take/page/items');

@@ -1,6 +1,7 @@
 import {get, post} from '../endpoint';
+import type {PointsPayRequest} from '../types/order';
 
-export const postOrderCreateBuyerPay = post('/order/create/buyer/pay');
+export const postOrderCreateBuyerPay = post<PointsPayRequest>('/order/create/buyer/pay');
 export const getOrderCreateBuyerPayResult = get('/order/create/buyer/pay/result');
 export const postOrderCreateGroup = post('/order/create/group');
 export const postOrderCreateCheck = post('/order/create/check');

@@ -1,106 +1,211 @@
-import {get, post} from '../endpoint';
+import {get, type NoArgument, type PlainRecord, post} from '../endpoint';
+import type {Digits, Page} from '../types/common';
+import type {Decision, InquiryRecord, InquiryRow, QuotationForOrder, WorklistQuery} from '../types/inquiry';
+import type {Instalment, PurchaseOrder, PurchaseOrderForm, PurchaseOrderRow} from '../types/order';
+import type {SignatureApplication, SignatureCompany} from '../types/signature';
 
 // The gateway's contract lacks these endpoints, which the app needs. The paths are our proposal:
 // they still have to be confirmed with the gateway's operator.
 
-export const getOrderMobileContractSignOrderSettleSignDetail = get(
-  '/order/mobile/contract/sign/order/settle/sign/detail',
+/** State 4: signed. */
+export const getOrderMobileContractSignOrderSettleSignDetail = get<
+  {signatureLogId: Digits},
+  {state: number; contractUrl: string}
+>('/order/mobile/contract/sign/order/settle/sign/detail');
+export const getOrderMobileElectronicContractsList = get<WorklistQuery, Page<PurchaseOrderRow>>(
+  '/order/mobile/electronic/contracts/list',
 );
-export const getOrderMobileElectronicContractsList = get('/order/mobile/electronic/contracts/list');
-export const getOrderMobileFeigenProcurementOrderProductList = get(
-  '/order/mobile/feigen/procurement/order/product/list',
+export const getOrderMobileFeigenProcurementOrderProductList = get<
+  {orderId: Digits},
+  {id: number; productId: number; productName: string; purchaseCount: number; price: number}[]
+>('/order/mobile/feigen/procurement/order/product/list');
+export const getOrderMobileFiledOrderList = get<WorklistQuery, Page<PurchaseOrderRow>>(
+  '/order/mobile/filed/order/list',
 );
-export const getOrderMobileFiledOrderList = get('/order/mobile/filed/order/list');
-export const getOrderMobileInitializationPaymentInformation = get(
-  '/order/mobile/initialization/payment/information',
-);
-export const getOrderMobileInquiryList = get('/order/mobile/inquiry/list');
-export const getOrderMobileNotarizeEnquiryProductQuotationDetails = get(
+export const getOrderMobileInitializationPaymentInformation = get<
+  {productId: Digits; memberId: Digits; memberRoleId: Digits; orderModel: Digits; shopId?: Digits},
+  Instalment[]
+>('/order/mobile/initialization/payment/information');
+export const getOrderMobileInquiryList = get<WorklistQuery, Page<InquiryRow>>('/order/mobile/inquiry/list');
+export const getOrderMobileNotarizeEnquiryProductQuotationDetails = get<{id: Digits}, QuotationForOrder>(
   '/order/mobile/notarize/enquiry/product/quotation/details',
 );
-export const getOrderMobileNotarizeEnquiryQuotedPriceAffirmList = get(
+export const getOrderMobileNotarizeEnquiryQuotedPriceAffirmList = get<WorklistQuery, Page<InquiryRow>>(
   '/order/mobile/notarize/enquiry/quoted/price/affirm/list',
 );
-export const getOrderMobileNotarizeEnquiryQuotedPriceAuditList = get(
+export const getOrderMobileNotarizeEnquiryQuotedPriceAuditList = get<WorklistQuery, Page<InquiryRow>>(
   '/order/mobile/notarize/enquiry/quoted/price/audit/list',
 );
-export const getOrderMobileNotarizeEnquiryQuotedPriceAuditListTwo = get(
+export const getOrderMobileNotarizeEnquiryQuotedPriceAuditListTwo = get<WorklistQuery, Page<InquiryRow>>(
   '/order/mobile/notarize/enquiry/quoted/price/audit/list/two',
 );
-export const getOrderMobileNotarizeEnquiryQuotedPriceDetails = get(
+export const getOrderMobileNotarizeEnquiryQuotedPriceDetails = get<{id: Digits}, InquiryRecord>(
   '/order/mobile/notarize/enquiry/quoted/price/details',
 );
-export const getOrderMobileNotarizeEnquiryQuotedPriceList = get(
+export const getOrderMobileNotarizeEnquiryQuotedPriceList = get<WorklistQuery, Page<InquiryRow>>(
   '/order/mobile/notarize/enquiry/quoted/price/list',
 );
-export const getOrderMobileOrderPayDetails = get('/order/mobile/order/pay/details');
-export const getOrderMobilePendingOrderList = get('/order/mobile/pending/order/list');
-export const getOrderMobileProcurementOrderList = get('/order/mobile/procurement/order/list');
-export const getOrderMobileProcurementReviewedListOne = get('/order/mobile/procurement/reviewed/list/one');
-export const getOrderMobileProcurementReviewedListTwo = get('/order/mobile/procurement/reviewed/list/two');
-export const getOrderMobileProcurementStayAddList = get('/order/mobile/procurement/stay/add/list');
-export const getOrderMobileProcurementSubmitList = get('/order/mobile/procurement/submit/list');
-export const getOrderMobilePurchaseReceiptAddList = get('/order/mobile/purchase/receipt/add/list');
-export const getOrderMobileReceivingGoodsPendingOrderList = get(
+export const getOrderMobileOrderPayDetails = get<
+  {id: Digits; orderNo: string},
+  {paymentInformationId: number; payPrice: number}
+>('/order/mobile/order/pay/details');
+export const getOrderMobilePendingOrderList = get<WorklistQuery, Page<PurchaseOrderRow>>(
+  '/order/mobile/pending/order/list',
+);
+/** All purchase orders; the type is one of the eight of `PurchaseOrder`. */
+export const getOrderMobileProcurementOrderList = get<
+  WorklistQuery & {type?: Digits},
+  Page<PurchaseOrderRow>
+>('/order/mobile/procurement/order/list');
+export const getOrderMobileProcurementReviewedListOne = get<WorklistQuery, Page<PurchaseOrderRow>>(
+  '/order/mobile/procurement/reviewed/list/one',
+);
+export const getOrderMobileProcurementReviewedListTwo = get<WorklistQuery, Page<PurchaseOrderRow>>(
+  '/order/mobile/procurement/reviewed/list/two',
+);
+export const getOrderMobileProcurementStayAddList = get<WorklistQuery, Page<PurchaseOrderRow>>(
+  '/order/mobile/procurement/stay/add/list',
+);
+export const getOrderMobileProcurementSubmitList = get<WorklistQuery, Page<PurchaseOrderRow>>(
+  '/order/mobile/procurement/submit/list',
+);
+export const getOrderMobilePurchaseReceiptAddList = get<WorklistQuery, Page<PurchaseOrderRow>>(
+  '/order/mobile/purchase/receipt/add/list',
+);
+export const getOrderMobileReceivingGoodsPendingOrderList = get<WorklistQuery, Page<PurchaseOrderRow>>(
   '/order/mobile/receiving/goods/pending/order/list',
 );
-export const getOrderMobileSignatureAuthGet = get('/order/mobile/signature/auth/get');
-export const getOrderMobileSignatureAuthState = get('/order/mobile/signature/auth/state');
-export const getOrderMobileSubmitInquirySheetList = get('/order/mobile/submit/inquiry/sheet/list');
-export const getOrderMobileTradingRulesByProductId = get('/order/mobile/trading/rules/by/product/id');
-export const getOrderSignatureAuthAuthState = get('/order/signature/auth/auth/state');
-export const postOrderMobileAuditSalesInvoice = post('/order/mobile/audit/sales/invoice');
-export const postOrderMobileConfirmReceipt = post('/order/mobile/confirm/receipt');
-export const postOrderMobileContractSignProcurementSign = post(
+export const getOrderMobileSignatureAuthGet = get<NoArgument, SignatureApplication>(
+  '/order/mobile/signature/auth/get',
+);
+/** States: 0 none, 1 not applied for, 2 under review, 3 refused; any other is certified. */
+export const getOrderMobileSignatureAuthState = get<NoArgument, {state: number}>(
+  '/order/mobile/signature/auth/state',
+);
+export const getOrderMobileSubmitInquirySheetList = get<WorklistQuery, Page<InquiryRow>>(
+  '/order/mobile/submit/inquiry/sheet/list',
+);
+/** A `processEnum` of 24 marks an order that is paid at once. */
+export const getOrderMobileTradingRulesByProductId = get<
+  {productId: Digits; memberId: Digits; memberRoleId: Digits; shopId?: Digits; orderModelId: Digits},
+  {processEnum: Digits}
+>('/order/mobile/trading/rules/by/product/id');
+/** States: 0 none, 1 not applied for, 2 under review, 3 refused; any other is certified. */
+export const getOrderSignatureAuthAuthState = get<NoArgument, {state: number}>(
+  '/order/signature/auth/auth/state',
+);
+/** The id is the warehouse receipt's. */
+export const postOrderMobileAuditSalesInvoice = post<{id: number; orderId: number}>(
+  '/order/mobile/audit/sales/invoice',
+);
+/** The id is the delivery batch's. */
+export const postOrderMobileConfirmReceipt = post<{id: number; orderId: number}>(
+  '/order/mobile/confirm/receipt',
+);
+export const postOrderMobileContractSignProcurementSign = post<{signatureLogId: number}>(
   '/order/mobile/contract/sign/procurement/sign',
 );
-export const postOrderMobileContractSignSettlementOneStepSign = post(
-  '/order/mobile/contract/sign/settlement/one/step/sign',
+export const postOrderMobileContractSignSettlementOneStepSign = post<
+  {contractTemplateId: number; contractName: string; contractUrl: string},
+  {signatureLogId: number}
+>('/order/mobile/contract/sign/settlement/one/step/sign');
+export const postOrderMobileElectronicContractsAffirm = post<{id: number}>(
+  '/order/mobile/electronic/contracts/affirm',
 );
-export const postOrderMobileElectronicContractsAffirm = post('/order/mobile/electronic/contracts/affirm');
-export const postOrderMobileFiledOrderAdd = post('/order/mobile/filed/order/add');
-export const postOrderMobileIsWorkFlow = post('/order/mobile/is/work/flow');
-export const postOrderMobileManualConfirmReceipt = post('/order/mobile/manual/confirm/receipt');
-export const postOrderMobileNotarizeEnquiryQuotedPriceAffirm = post(
+export const postOrderMobileFiledOrderAdd = post<{id: number}>('/order/mobile/filed/order/add');
+export const postOrderMobileIsWorkFlow = post<{
+  productIds: number[];
+  memberId: number;
+  memberRoleId: number;
+  shopId?: number;
+  type: 1;
+}>('/order/mobile/is/work/flow');
+export const postOrderMobileManualConfirmReceipt = post<{orderId: number}>(
+  '/order/mobile/manual/confirm/receipt',
+);
+export const postOrderMobileNotarizeEnquiryQuotedPriceAffirm = post<Decision>(
   '/order/mobile/notarize/enquiry/quoted/price/affirm',
 );
-export const postOrderMobileNotarizeEnquiryQuotedPriceAudit = post(
+export const postOrderMobileNotarizeEnquiryQuotedPriceAudit = post<Decision>(
   '/order/mobile/notarize/enquiry/quoted/price/audit',
 );
-export const postOrderMobileNotarizeEnquiryQuotedPriceAuditTwo = post(
+export const postOrderMobileNotarizeEnquiryQuotedPriceAuditTwo = post<Decision>(
   '/order/mobile/notarize/enquiry/quoted/price/audit/two',
 );
-export const postOrderMobileNotarizeEnquiryQuotedPriceSubmit = post(
+export const postOrderMobileNotarizeEnquiryQuotedPriceSubmit = post<Decision>(
   '/order/mobile/notarize/enquiry/quoted/price/submit',
 );
-export const postOrderMobilePendingOrderPay = post('/order/mobile/pending/order/pay');
-export const postOrderMobileProcurementOrderAdd = post('/order/mobile/procurement/order/add');
-export const postOrderMobileProcurementOrderAddReinsurancePolicy = post(
+/** The password travels encrypted. For WeChat the answer is JSON text of a `WeChatPayment`. */
+export const postOrderMobilePendingOrderPay = post<
+  {id: number; paymentInformationId: number; payTypeId: number; payType: number; payPassword?: string},
+  string
+>('/order/mobile/pending/order/pay');
+/** For goods whose trading rule has them paid at once. */
+export const postOrderMobileProcurementOrderAdd = post<PurchaseOrderForm, {orderId: number; isPay: boolean}>(
+  '/order/mobile/procurement/order/add',
+);
+export const postOrderMobileProcurementOrderAddReinsurancePolicy = post<PurchaseOrderForm>(
   '/order/mobile/procurement/order/add/reinsurance/policy',
 );
-export const postOrderMobileProcurementOrderDelete = post('/order/mobile/procurement/order/delete');
-export const postOrderMobileProcurementOrderReviewed = post('/order/mobile/procurement/order/reviewed');
-export const postOrderMobileProcurementOrderReviewedTwo = post(
+export const postOrderMobileProcurementOrderDelete = post<{id: number}>(
+  '/order/mobile/procurement/order/delete',
+);
+export const postOrderMobileProcurementOrderReviewed = post<Decision>(
+  '/order/mobile/procurement/order/reviewed',
+);
+export const postOrderMobileProcurementOrderReviewedTwo = post<Decision>(
   '/order/mobile/procurement/order/reviewed/two',
 );
-export const postOrderMobileProcurementOrderSubmit = post('/order/mobile/procurement/order/submit');
-export const postOrderMobileProcurementOrderSubmitExamine = post(
+/** State -1 hands the document on. */
+export const postOrderMobileProcurementOrderSubmit = post<{id: number; state: -1}>(
+  '/order/mobile/procurement/order/submit',
+);
+/** State -1 hands the document on. */
+export const postOrderMobileProcurementOrderSubmitExamine = post<{id: number; state: -1}>(
   '/order/mobile/procurement/order/submit/examine',
 );
-export const postOrderMobileProcurementOrderUpdate = post('/order/mobile/procurement/order/update');
-export const postOrderMobilePurchaseOrderCancel = post('/order/mobile/purchase/order/cancel');
-export const postOrderMobilePurchaseReceiptAdd = post('/order/mobile/purchase/receipt/add');
-export const postOrderMobileReceivingOrder = post('/order/mobile/receiving/order');
-export const postOrderMobileSignatureAuthAgentAuth = post('/order/mobile/signature/auth/agent/auth');
-export const postOrderMobileSignatureAuthApply = post('/order/mobile/signature/auth/apply');
-export const postOrderMobileSignatureAuthFaceVerify = post('/order/mobile/signature/auth/face/verify');
-export const postOrderMobileSignatureAuthLegalRepAuth = post('/order/mobile/signature/auth/legal/rep/auth');
-export const postOrderMobileSignatureAuthMobileVerify = post('/order/mobile/signature/auth/mobile/verify');
-export const postOrderMobileSignatureAuthMobileVerifyCode = post(
-  '/order/mobile/signature/auth/mobile/verify/code',
+export const postOrderMobileProcurementOrderUpdate = post<Partial<PurchaseOrder> & {id: number}>(
+  '/order/mobile/procurement/order/update',
 );
-export const postOrderMobileSignatureAuthPaymentVerify = post('/order/mobile/signature/auth/payment/verify');
-export const postOrderMobileSignatureAuthPaymentVerifyAmount = post(
-  '/order/mobile/signature/auth/payment/verify/amount',
+export const postOrderMobilePurchaseOrderCancel = post<{id: number}>('/order/mobile/purchase/order/cancel');
+/** The warehouse receipt of a purchase order, with the order's own fields. */
+export const postOrderMobilePurchaseReceiptAdd = post<PlainRecord>('/order/mobile/purchase/receipt/add');
+export const postOrderMobileReceivingOrder = post<{orderId: number}>('/order/mobile/receiving/order');
+/** Type 1 is the legal representative, 2 an agent. */
+export const postOrderMobileSignatureAuthAgentAuth = post<
+  SignatureCompany & {signatureAuthLogId: number; authType: 1 | 2; legalRepMobile: string}
+>('/order/mobile/signature/auth/agent/auth');
+export const postOrderMobileSignatureAuthApply = post<NoArgument, {signatureAuthLogId: number}>(
+  '/order/mobile/signature/auth/apply',
 );
-export const postOrderMobileSignatureAuthPersonalAuth = post('/order/mobile/signature/auth/personal/auth');
+/** Answers with the address of the page that looks at the user's face. */
+export const postOrderMobileSignatureAuthFaceVerify = post<{signatureAuthLogId: number}, {authUrl: string}>(
+  '/order/mobile/signature/auth/face/verify',
+);
+/** Type 1 is the legal representative, 2 an agent. */
+export const postOrderMobileSignatureAuthLegalRepAuth = post<
+  SignatureCompany & {signatureAuthLogId: number; authType: 1 | 2; legalRepMobile: string}
+>('/order/mobile/signature/auth/legal/rep/auth');
+export const postOrderMobileSignatureAuthMobileVerify = post<{signatureAuthLogId: number; mobileNo: string}>(
+  '/order/mobile/signature/auth/mobile/verify',
+);
+export const postOrderMobileSignatureAuthMobileVerifyCode = post<{
+  signatureAuthLogId: number;
+  authcode: string;
+}>('/order/mobile/signature/auth/mobile/verify/code');
+/** Asks for a small remittance to the company's account, whose amount proves who owns it. */
+export const postOrderMobileSignatureAuthPaymentVerify = post<{
+  signatureAuthLogId: number;
+  bankName: string;
+  cardNo: string;
+}>('/order/mobile/signature/auth/payment/verify');
+export const postOrderMobileSignatureAuthPaymentVerifyAmount = post<{
+  signatureAuthLogId: number;
+  amount: string;
+}>('/order/mobile/signature/auth/payment/verify/amount');
+export const postOrderMobileSignatureAuthPersonalAuth = post<{
+  signatureAuthLogId: number;
+  transactorName: string;
+  transactorIdNumber: string;
+  transactorMobile: string;
+}>('/order/mobile/signature/auth/personal/auth');

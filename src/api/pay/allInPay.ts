@@ -1,20 +1,59 @@
-import {get, post} from '../endpoint';
+import {get, type NoArgument, post} from '../endpoint';
+import type {CompanyInfo, EAccountMemberInfo} from '../types/account';
 
-export const postPayAllInPayPersonalCrate = post('/pay/allInPay/personalCrate');
-export const postPayAllInPayBindCompanyAccount = post('/pay/allInPay/bindCompanyAccount');
-export const postPayAllInPaySignContract = post('/pay/allInPay/signContract');
-export const postPayAllInPaySignContractQuery = post('/pay/allInPay/signContractQuery');
-export const postPayAllInPayCreateMember = post('/pay/allInPay/createMember');
-export const postPayAllInPaySendVerificationCode = post('/pay/allInPay/sendVerificationCode');
-export const postPayAllInPayIdCardCollect = post('/pay/allInPay/idCardCollect');
-export const postPayAllInPayBindPhone = post('/pay/allInPay/bindPhone');
-export const postPayAllInPayBindBankCard = post('/pay/allInPay/bindBankCard');
-export const postPayAllInPayGetMemberInfo = post('/pay/allInPay/getMemberInfo');
-export const postPayAllInPayUnbindPhone = post('/pay/allInPay/unbindPhone');
-export const postPayAllInPayUnbindBankCard = post('/pay/allInPay/unbindBankCard');
-export const postPayAllInPaySetCompanyInfo = post('/pay/allInPay/setCompanyInfo');
-export const postPayAllInPayApplyBindBankCard = post('/pay/allInPay/applyBindBankCard');
-export const getPayAllInPayGetBankList = get('/pay/allInPay/getBankList');
+export const postPayAllInPayPersonalCrate = post<{
+  name: string;
+  phone: string;
+  cardNo: string;
+  verificationCode: string;
+  cardType: 1;
+  verificationCodeType: 9;
+}>('/pay/allInPay/personalCrate');
+export const postPayAllInPayBindCompanyAccount = post<{
+  accountNo: string;
+  bankName: string;
+  branchName: string;
+  bankNo: string;
+}>('/pay/allInPay/bindCompanyAccount');
+/** Answers with the address of the web page where the agreement is signed. */
+export const postPayAllInPaySignContract = post<{jumpPageType: 1}, string>('/pay/allInPay/signContract');
+/** Answers with the address of the web page that shows the signed agreement. */
+export const postPayAllInPaySignContractQuery = post<{jumpPageType: 1}, string>(
+  '/pay/allInPay/signContractQuery',
+);
+export const postPayAllInPayCreateMember = post<NoArgument>('/pay/allInPay/createMember');
+/** Types: 9 to open an account or bind a phone, 6 to unbind one. */
+export const postPayAllInPaySendVerificationCode = post<{phone: string; verificationCodeType: 9 | 6}>(
+  '/pay/allInPay/sendVerificationCode',
+);
+/** An upload item with its kind: 1 business licence, 8 and 9 the identity card's portrait and emblem side. */
+export const postPayAllInPayIdCardCollect = post<{
+  picType: 1 | 8 | 9;
+  uri?: string;
+  [uploadItem: string]: unknown;
+}>('/pay/allInPay/idCardCollect');
+export const postPayAllInPayBindPhone = post<{phone: string; verificationCode: string}>(
+  '/pay/allInPay/bindPhone',
+);
+export const postPayAllInPayBindBankCard = post<{cardNo: string; phone: string; verificationCode: string}>(
+  '/pay/allInPay/bindBankCard',
+);
+export const postPayAllInPayGetMemberInfo = post<NoArgument, EAccountMemberInfo>(
+  '/pay/allInPay/getMemberInfo',
+);
+export const postPayAllInPayUnbindPhone = post<{phone: string; verificationCode: string}>(
+  '/pay/allInPay/unbindPhone',
+);
+export const postPayAllInPayUnbindBankCard = post<{cardNo: string}>('/pay/allInPay/unbindBankCard');
+export const postPayAllInPaySetCompanyInfo = post<CompanyInfo>('/pay/allInPay/setCompanyInfo');
+export const postPayAllInPayApplyBindBankCard = post<{
+  name: string;
+  phone: string;
+  identityType: number;
+  identityNo: string;
+  cardNo: string;
+}>('/pay/allInPay/applyBindBankCard');
+export const getPayAllInPayGetBankList = get<NoArgument, {name: string}[]>('/pay/allInPay/getBankList');
 export const getPayAllInPayGetAuthMemberInfo = get('/pay/allInPay/getAuthMemberInfo');
 export const postPayAllInPayUpdatePersonal = post('/pay/allInPay/updatePersonal');
 export const postPayAllInPaySubmitPersonal = post('/pay/allInPay/submitPersonal');

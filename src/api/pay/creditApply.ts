@@ -1,6 +1,9 @@
-import {get, post} from '../endpoint';
+import {get, type PlainRecord, post} from '../endpoint';
+import type {Digits} from '../types/common';
 
-export const getPayCreditApplyGetCreditDetail = get('/pay/credit/apply/getCreditDetail');
+export const getPayCreditApplyGetCreditDetail = get<{id: Digits}, PlainRecord>(
+  '/pay/credit/apply/getCreditDetail',
+);
 export const getPayCreditApplyPageItemsByConsumer = get('/pay/credit/apply/pageItemsByConsumer');
 export const getPayCreditApplyPageWaitSubmitCreditApply = get('/pay/credit/apply/pageWaitSubmitCreditApply');
 export const postPayCreditApplyDeleteCreditApply = post('/pay/credit/apply/deleteCreditApply');

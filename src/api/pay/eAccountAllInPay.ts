@@ -1,6 +1,8 @@
 import {get, post} from '../endpoint';
 
-export const postPayEAccountAllInPayConfirmPay = post('/pay/eAccount/allInPay/confirmPay');
+export const postPayEAccountAllInPayConfirmPay = post<{tradeCode: string; verificationCode: string}>(
+  '/pay/eAccount/allInPay/confirmPay',
+);
 export const getPayEAccountAllInPayGetEAccountTradeRecord = get(
   '/pay/eAccount/allInPay/getEAccountTradeRecord',
 );

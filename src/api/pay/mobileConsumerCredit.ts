@@ -1,6 +1,9 @@
 import {get, post} from '../endpoint';
+import type {Credit, ParentMember} from '../types/account';
 
-export const getPayMobileConsumerCreditGetCredit = get('/pay/mobile/consumer/credit/getCredit');
+export const getPayMobileConsumerCreditGetCredit = get<ParentMember, Credit>(
+  '/pay/mobile/consumer/credit/getCredit',
+);
 export const postPayMobileConsumerCreditAddCreditApply = post('/pay/mobile/consumer/credit/addCreditApply');
 export const getPayMobileConsumerCreditPageCreditTradeRecord = get(
   '/pay/mobile/consumer/credit/pageCreditTradeRecord',

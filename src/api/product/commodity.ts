@@ -1,6 +1,7 @@
 import {get, post} from '../endpoint';
+import type {SkuRecord} from '../types/commodity';
 
-export const postProductCommodityGetCommodityByCommoditySkuIdList = post(
+export const postProductCommodityGetCommodityByCommoditySkuIdList = post<{idList: number[]}, SkuRecord[]>(
   '/product/commodity/getCommodityByCommoditySkuIdList',
 );
 export const getProductCommodityGoodsUsing = get('/product/commodity/goodsUsing');

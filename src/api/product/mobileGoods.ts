@@ -1,6 +1,10 @@
 import {get, post} from '../endpoint';
+import type {CatalogueGoods} from '../types/commodity';
+import type {Page, Paging} from '../types/common';
 
-export const getProductMobileGoodsGetGoodsList = get('/product/mobile/goods/getGoodsList');
+export const getProductMobileGoodsGetGoodsList = get<Paging & {name?: string}, Page<CatalogueGoods>>(
+  '/product/mobile/goods/getGoodsList',
+);
 export const getProductMobileGoodsGetGoods = get('/product/mobile/goods/getGoods');
 export const getProductMobileGoodsGetGoodsProcessDetail = get('/product/mobile/goods/getGoodsProcessDetail');
 export const getProductMobileGoodsGetMaterialList = get('/product/mobile/goods/getMaterialList');

@@ -1,5 +1,6 @@
 import {get} from '../endpoint';
+import type {Digits} from '../types/common';
 
-export const getProductMobilePriceCurveSetGetIsShowPriceCurve = get(
+export const getProductMobilePriceCurveSetGetIsShowPriceCurve = get<{commodityId: Digits}, boolean>(
   '/product/mobile/priceCurveSet/getIsShowPriceCurve',
 );

@@ -1,8 +1,13 @@
-import {get, post} from '../endpoint';
+import {get, type NoArgument, post} from '../endpoint';
+import type {AppChoice, FavouriteApp, MenuGroup, NamedMenuGroup} from '../types/workbench';
 
-export const postReportMobileMenuSaveCommonlyUsedApp = post('/report/mobile/menu/saveCommonlyUsedApp');
-export const postReportMobileMenuUpdateMemberMenu = post('/report/mobile/menu/updateMemberMenu');
-export const getReportMobileMenuGetMemberCommonlyUsedApp = get(
+export const postReportMobileMenuSaveCommonlyUsedApp = post<FavouriteApp[]>(
+  '/report/mobile/menu/saveCommonlyUsedApp',
+);
+export const postReportMobileMenuUpdateMemberMenu = post<MenuGroup[]>('/report/mobile/menu/updateMemberMenu');
+export const getReportMobileMenuGetMemberCommonlyUsedApp = get<NoArgument, AppChoice>(
   '/report/mobile/menu/getMemberCommonlyUsedApp',
 );
-export const getReportMobileMenuGetMemberMenuList = get('/report/mobile/menu/getMemberMenuList');
+export const getReportMobileMenuGetMemberMenuList = get<NoArgument, NamedMenuGroup[]>(
+  '/report/mobile/menu/getMemberMenuList',
+);

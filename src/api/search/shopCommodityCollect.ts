@@ -1,14 +1,18 @@
 import {get, post} from '../endpoint';
+import type {Digits} from '../types/common';
 
-export const postSearchShopCommodityCollectDeleteCommodityCollect = post(
-  '/search/shop/commodityCollect/deleteCommodityCollect',
-);
-export const postSearchShopCommodityCollectSaveCommodityCollect = post(
+export const postSearchShopCommodityCollectDeleteCommodityCollect = post<{
+  commodityId: number;
+  type: Digits;
+  channelMemberId?: number;
+}>('/search/shop/commodityCollect/deleteCommodityCollect');
+export const postSearchShopCommodityCollectSaveCommodityCollect = post<{commodityId: number; type: Digits}>(
   '/search/shop/commodityCollect/saveCommodityCollect',
 );
-export const getSearchShopCommodityCollectGetCommodityCollect = get(
-  '/search/shop/commodityCollect/getCommodityCollect',
-);
+export const getSearchShopCommodityCollectGetCommodityCollect = get<
+  {commodityId: Digits},
+  {isCollect: boolean}
+>('/search/shop/commodityCollect/getCommodityCollect');
 export const getSearchShopCommodityCollectGetCommodityCollectList = get(
   '/search/shop/commodityCollect/getCommodityCollectList',
 );

@@ -1,6 +1,8 @@
 import {get} from '../endpoint';
 
-export const getSearchShopCommonGetCommodityCompletion = get('/search/shop/common/getCommodityCompletion');
+export const getSearchShopCommonGetCommodityCompletion = get<{name: string}, string[]>(
+  '/search/shop/common/getCommodityCompletion',
+);
 export const getSearchShopCommonGetCommodityIsPublish = get('/search/shop/common/getCommodityIsPublish');
 export const getSearchShopCommonGetChannelCommodityCompletion = get(
   '/search/shop/common/getChannelCommodityCompletion',

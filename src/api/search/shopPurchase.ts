@@ -1,6 +1,11 @@
 import {get, post} from '../endpoint';
+import type {PurchaseCommodityType} from '../types/purchase';
 
-export const postSearchShopPurchaseSaveOrUpdatePurchase = post('/search/shop/purchase/saveOrUpdatePurchase');
+export const postSearchShopPurchaseSaveOrUpdatePurchase = post<{
+  commodityUnitPriceId: number;
+  count: number;
+  purchaseCommodityType?: PurchaseCommodityType;
+}>('/search/shop/purchase/saveOrUpdatePurchase');
 export const getSearchShopPurchaseGetPurchaseCommodityCount = get(
   '/search/shop/purchase/getPurchaseCommodityCount',
 );

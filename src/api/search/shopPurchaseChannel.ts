@@ -1,8 +1,11 @@
 import {get, post} from '../endpoint';
+import type {Digits} from '../types/common';
+import type {PurchaseRecord} from '../types/purchase';
 
-export const getSearchShopPurchaseChannelGetPurchaseList = get(
-  '/search/shop/purchaseChannel/getPurchaseList',
-);
+export const getSearchShopPurchaseChannelGetPurchaseList = get<
+  {channelMemberId?: Digits; channelMemberRoleId?: Digits},
+  PurchaseRecord[]
+>('/search/shop/purchaseChannel/getPurchaseList');
 export const getSearchShopPurchaseChannelGetPurchaseCount = get(
   '/search/shop/purchaseChannel/getPurchaseCount',
 );

@@ -1,8 +1,11 @@
 import {get} from '../endpoint';
+import type {BankAccount} from '../types/account';
+import type {Digits} from '../types/common';
 
-export const getSettleAccountsCommonCorporateAccountDetail = get(
-  '/settle/accounts/common/corporate/account/detail',
-);
+export const getSettleAccountsCommonCorporateAccountDetail = get<
+  {type: Digits; memberId: Digits; roleId: Digits},
+  BankAccount
+>('/settle/accounts/common/corporate/account/detail');
 export const getSettleAccountsCommonGetExportFlag = get('/settle/accounts/common/getExportFlag');
 export const getSettleAccountsCommonGetPlatformStrategySettlementOrderType = get(
   '/settle/accounts/common/getPlatformStrategySettlementOrderType',

@@ -1,5 +1,8 @@
 import {get} from '../endpoint';
+import type {BankAccount} from '../types/account';
+import type {Digits} from '../types/common';
 
-export const getSettleAccountsMobileAccountGetAccountConfig = get(
-  '/settle/accounts/mobile/account/getAccountConfig',
-);
+export const getSettleAccountsMobileAccountGetAccountConfig = get<
+  {memberId: Digits; roleId: Digits},
+  BankAccount | null
+>('/settle/accounts/mobile/account/getAccountConfig');

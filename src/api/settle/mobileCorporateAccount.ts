@@ -1,6 +1,7 @@
 import {get, post} from '../endpoint';
+import type {BankAccount} from '../types/account';
 
-export const postSettleAccountsMobileCorporateAccountUpdate = post(
+export const postSettleAccountsMobileCorporateAccountUpdate = post<BankAccount>(
   '/settle/accounts/mobile/corporate/account/update',
 );
 export const getSettleAccountsMobileCorporateAccountGetDetail = get(

@@ -1,8 +1,10 @@
 import {get, post} from '../endpoint';
+import type {Digits} from '../types/common';
 
-export const getSettleAccountsPlatformConfigGetSettlementWay = get(
-  '/settle/accounts/platform/config/getSettlementWay',
-);
+export const getSettleAccountsPlatformConfigGetSettlementWay = get<
+  {memberId: Digits; roleId: Digits},
+  string
+>('/settle/accounts/platform/config/getSettlementWay');
 export const getSettleAccountsPlatformConfigGetPlatformInvoiceDetail = get(
   '/settle/accounts/platform/config/getPlatformInvoiceDetail',
 );

@@ -1,4 +1,5 @@
 import {post} from '../endpoint';
+import type {PushDevice} from '../types/message';
 
-export const postSupportMobilePushDeviceDelete = post('/support/mobile/push/device/delete');
-export const postSupportMobilePushDeviceAdd = post('/support/mobile/push/device/add');
+export const postSupportMobilePushDeviceDelete = post<PushDevice>('/support/mobile/push/device/delete');
+export const postSupportMobilePushDeviceAdd = post<PushDevice>('/support/mobile/push/device/add');

@@ -1,6 +1,10 @@
 import {get, post} from '../endpoint';
+import type {Digits} from '../types/common';
 
-export const getTemplateActivityShopRuleDetails = get('/template/activity/shop/rule/details');
+export const getTemplateActivityShopRuleDetails = get<
+  {id: Digits},
+  {shopId: number; name: string; logoUrl: string; memberOperate: number}
+>('/template/activity/shop/rule/details');
 export const getTemplateActivityShopRuleFindListByMemberId = get(
   '/template/activity/shop/rule/findListByMemberId',
 );

@@ -1,5 +1,8 @@
 import {get} from '../endpoint';
+import type {Digits} from '../types/common';
+import type {MallOwner} from '../types/mall';
 
-export const getTemplateMobileMemberSelfMobileMemberSelfMain = get(
-  '/template/mobile/memberSelfMobile/memberSelfMain',
-);
+export const getTemplateMobileMemberSelfMobileMemberSelfMain = get<
+  {siteId?: Digits; shopId?: Digits; memberId?: Digits},
+  MallOwner
+>('/template/mobile/memberSelfMobile/memberSelfMain');

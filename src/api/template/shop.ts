@@ -1,6 +1,9 @@
 import {get, post} from '../endpoint';
+import type {Digits} from '../types/common';
 
-export const getTemplateShopDetails = get('/template/shop/details');
+export const getTemplateShopDetails = get<{id: Digits}, {id: number; name: string; type: number}>(
+  '/template/shop/details',
+);
 export const getTemplateShopOpenMro = get('/template/shop/openMro');
 export const getTemplateShopEnableAllShopList = get('/template/shop/enableAllShopList');
 export const getTemplateShopShopInfo = get('/template/shop/shopInfo');

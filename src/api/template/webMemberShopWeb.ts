@@ -1,8 +1,10 @@
 import {get, post} from '../endpoint';
+import type {ChosenGoodsQuery, ShopWithChosenGoods} from '../types/mall';
 
-export const postTemplateWebMemberShopWebMemberShopInGoodsListAdorn = post(
-  '/template/web/memberShopWeb/memberShopInGoodsListAdorn',
-);
+export const postTemplateWebMemberShopWebMemberShopInGoodsListAdorn = post<
+  ChosenGoodsQuery,
+  ShopWithChosenGoods[]
+>('/template/web/memberShopWeb/memberShopInGoodsListAdorn');
 export const getTemplateWebMemberShopWebMemberShopMain = get('/template/web/memberShopWeb/memberShopMain');
 export const getTemplateWebMemberShopWebMemberShopList = get('/template/web/memberShopWeb/memberShopList');
 export const getTemplateWebMemberShopWebMemberShopListAdorn = get(

@@ -1,24 +1,53 @@
 import {get, post} from '../endpoint';
+import type {Digits, Page} from '../types/common';
+import type {
+  Decision,
+  InquiryForm,
+  InquiryProduct,
+  InquiryRecord,
+  InquiryRow,
+  InquirySupplier,
+  WorklistQuery,
+} from '../types/inquiry';
 
-export const postTransactionMobileInquiryDocumentsReviewTwo = post(
+export const postTransactionMobileInquiryDocumentsReviewTwo = post<Decision>(
   '/transaction/mobile/inquiry/documents/review/two',
 );
-export const getTransactionMobileInquiryToAuditList = get('/transaction/mobile/inquiry/to/audit/list');
-export const getTransactionMobileInquiryToAuditListTwo = get('/transaction/mobile/inquiry/to/audit/list/two');
-export const getTransactionMobileSubmitInquirySheetList = get(
+export const getTransactionMobileInquiryToAuditList = get<WorklistQuery, Page<InquiryRow>>(
+  '/transaction/mobile/inquiry/to/audit/list',
+);
+export const getTransactionMobileInquiryToAuditListTwo = get<WorklistQuery, Page<InquiryRow>>(
+  '/transaction/mobile/inquiry/to/audit/list/two',
+);
+export const getTransactionMobileSubmitInquirySheetList = get<WorklistQuery, Page<InquiryRow>>(
   '/transaction/mobile/submit/inquiry/sheet/list',
 );
-export const postTransactionMobileInquiryListAdd = post('/transaction/mobile/inquiry/list/add');
-export const postTransactionMobileInquiryListSubmit = post('/transaction/mobile/inquiry/list/submit');
-export const postTransactionMobileInquirySubmit = post('/transaction/mobile/inquiry/submit');
-export const postTransactionMobileInquiryListUpdate = post('/transaction/mobile/inquiry/list/update');
-export const postTransactionMobileInquiryListDelete = post('/transaction/mobile/inquiry/list/delete');
-export const postTransactionMobileInquiryDocumentsReview = post(
+/** Answers with the new request's id. */
+export const postTransactionMobileInquiryListAdd = post<InquiryForm & InquirySupplier, number>(
+  '/transaction/mobile/inquiry/list/add',
+);
+export const postTransactionMobileInquiryListSubmit = post<Decision>(
+  '/transaction/mobile/inquiry/list/submit',
+);
+export const postTransactionMobileInquirySubmit = post<Decision>('/transaction/mobile/inquiry/submit');
+export const postTransactionMobileInquiryListUpdate = post<InquiryForm>(
+  '/transaction/mobile/inquiry/list/update',
+);
+export const postTransactionMobileInquiryListDelete = post<{id: number}>(
+  '/transaction/mobile/inquiry/list/delete',
+);
+export const postTransactionMobileInquiryDocumentsReview = post<Decision>(
   '/transaction/mobile/inquiry/documents/review',
 );
-export const getTransactionMobileInquiryListDetails = get('/transaction/mobile/inquiry/list/details');
-export const getTransactionMobileEnquiryProductAll = get('/transaction/mobile/enquiry/product/all');
-export const getTransactionMobileInquiryAddList = get('/transaction/mobile/inquiry/add/list');
+export const getTransactionMobileInquiryListDetails = get<{id: Digits}, InquiryRecord>(
+  '/transaction/mobile/inquiry/list/details',
+);
+export const getTransactionMobileEnquiryProductAll = get<{id: Digits}, InquiryProduct[]>(
+  '/transaction/mobile/enquiry/product/all',
+);
+export const getTransactionMobileInquiryAddList = get<WorklistQuery, Page<InquiryRow>>(
+  '/transaction/mobile/inquiry/add/list',
+);
 export const getTransactionMobileProductInquiryInteriorStateEnum = get(
   '/transaction/mobile/product/inquiry/interior/state/enum',
 );

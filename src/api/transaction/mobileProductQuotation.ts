@@ -1,6 +1,10 @@
 import {get, post} from '../endpoint';
+import type {Digits, Page, Paging} from '../types/common';
+import type {InquiryProduct} from '../types/inquiry';
 
-export const getTransactionMobileInquiryDetails = get('/transaction/mobile/inquiry/details');
+export const getTransactionMobileInquiryDetails = get<Paging & {id: Digits}, Page<InquiryProduct>>(
+  '/transaction/mobile/inquiry/details',
+);
 export const postTransactionMobileProductQuotationtToSubmit = post(
   '/transaction/mobile/product/quotationt/to/submit',
 );

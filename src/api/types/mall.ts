@@ -1,0 +1,103 @@
+import type {PlainRecord} from '../endpoint';
+
+/** A mall that the app can enter. */
+export type Mall = {
+  id: number;
+  name: string;
+  logoUrl?: string;
+  /** 1 enterprise, 2 points, 3 channel, 4 channel-owned, 5 channel points. */
+  type: number;
+  /** 3 and 4: self-operated. Stands for 1 when missing. */
+  property?: number;
+  self?: number;
+  /** 1: a member runs the mall's news. */
+  memberOperate?: number;
+  isDefault?: number;
+  /** 4: the mall is made for the app. */
+  environment?: number;
+  selfBusinessShopListRespVOS?: SelfMall[];
+};
+
+export type Site = {id?: number; name?: string; shopVOS: Mall[]};
+
+/** One of the merchants that a self-operated mall consists of. */
+export type SelfMall = {
+  id: number;
+  memberId: number;
+  memberRoleId?: number;
+  memberName: string;
+  name?: string;
+  logoUrl?: string;
+  property?: number;
+  /** The shop id that calls are made for while this merchant is chosen. */
+  shopRuleDetailId: number;
+};
+
+/** How the operator has laid out a page: block name to the block's settings. */
+export type AdornContent = Record<string, PlainRecord | undefined>;
+
+export type DesignTemplate = {templateId: number; adornContent: AdornContent};
+
+/** The member behind a self-operated or a channel mall, with the layout of its home page. */
+export type MallOwner = DesignTemplate & Partial<ShopRecord> & {memberId: number; roleId: number};
+
+/** Layout of the page that a first-level category has of its own. */
+export type CategoryTemplate = {categoryAdornContent: {category: TemplateCategory[]}};
+
+export type TemplateCategory = {
+  id: number;
+  name: string;
+  /** `secondary`, `flashSale`, `saleRanking`, `brand`, `suggestProduct`. A false `status` hides a section. */
+  children: Record<
+    string,
+    (PlainRecord & {status?: boolean; sort?: number; children?: unknown[]}) | undefined
+  >;
+};
+
+/** A category of a home page; with a true `status` it has a page of its own. */
+export type HomeCategory = {id: number; name: string; status: boolean};
+
+export type ActivityPage = {name: string; shopId: number; type: number; adornContent: AdornContent};
+
+/** A shop inside a mall, or a channel. */
+export type ShopRecord = {
+  id: number;
+  name: string;
+  memberName: string;
+  logo: string;
+  /** The shop's owner. */
+  memberId: number;
+  roleId: number;
+  creditPoint: number;
+  registerYears: number;
+  avgTradeCommentStar?: number;
+  /** Whether the user has collected the shop. */
+  collectStatus?: boolean;
+  /** 0: closed. */
+  status?: number;
+  phone?: string;
+  address?: string;
+  describe?: string;
+  workshopPics?: string[];
+  honorPics?: string[];
+};
+
+/** A shop's home page. */
+export type ShopHome = ShopRecord & {adornContent: AdornContent};
+
+type ShopGoods = {id: number; name: string; mainPic: string; min: number; price?: number; priceType?: number};
+
+export type ShopWithProducts = ShopRecord & {areas?: string[]; productList: ShopGoods[]};
+
+/** A shop with the goods that a template has chosen for it. */
+export type ShopWithChosenGoods = ShopRecord & {goodsVOList: ShopGoods[]};
+
+export type ChosenGoodsQuery = {
+  shopId?: number;
+  memberShopInGoodsList: {memberShopId: number; goodsId: number[]}[];
+  provinceCode?: string;
+  cityCode?: string;
+};
+
+/** A channel that the user's member belongs to. */
+export type UpperChannel = {memberId: number; memberName: string; logo: string; roleId: number};
