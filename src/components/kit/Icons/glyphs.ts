@@ -1,0 +1,116 @@
+/** Where each glyph stands in its font. A page that needs another one adds its line here. */
+const line = {
+  'appstore-o': 0xf406,
+  arrowdown: 0xf115,
+  arrowleft: 0xf116,
+  arrowright: 0xf117,
+  arrowup: 0xf118,
+  bars: 0xf411,
+  bells: 0xf124,
+  calendar: 0xf139,
+  camera: 0xf13a,
+  caretdown: 0xf424,
+  caretleft: 0xf425,
+  caretright: 0xf426,
+  caretup: 0xf427,
+  check: 0xf141,
+  checkcircleo: 0xf429,
+  clockcircleo: 0xf42f,
+  close: 0xf430,
+  closecircleo: 0xf431,
+  copy1: 0xf160,
+  customerservice: 0xf447,
+  delete: 0xf44a,
+  down: 0xf45a,
+  download: 0xf17c,
+  edit: 0xf181,
+  ellipsis1: 0xf45f,
+  enviromento: 0xf461,
+  exclamationcircleo: 0xf466,
+  exclefile1: 0xf475,
+  eye: 0xf46a,
+  eyeo: 0xf18e,
+  filter: 0xf484,
+  hearto: 0xf1ca,
+  home: 0xf1cf,
+  infocirlceo: 0xf4a9,
+  left: 0xf4b3,
+  linechart: 0xf4b8,
+  link: 0xf1eb,
+  loading2: 0xf4ba,
+  lock: 0xf1ef,
+  mail: 0xf1f3,
+  menufold: 0xf4c1,
+  message1: 0xf1fd,
+  minus: 0xf1fe,
+  minuscircleo: 0xf4c4,
+  paperclip: 0xf4cf,
+  pdffile1: 0xf47b,
+  phone: 0xf212,
+  picture: 0xf4d8,
+  plus: 0xf21a,
+  pluscircleo: 0xf4db,
+  qrcode: 0xf4e6,
+  questioncircleo: 0xf4e8,
+  reload1: 0xf4f4,
+  right: 0xf4f6,
+  scan1: 0xf500,
+  search1: 0xf503,
+  setting: 0xf507,
+  sharealt: 0xf509,
+  shoppingcart: 0xf250,
+  staro: 0xf261,
+  tago: 0xf26f,
+  unknowfile1: 0xf481,
+  up: 0xf534,
+  upload: 0xf285,
+  user: 0xf287,
+  wechat: 0xf544,
+  wordfile1: 0xf482,
+};
+
+/** Filled glyphs, which the line font lacks. */
+const filled = {
+  checkcircle: 0xf058,
+  closecircle: 0xf057,
+  downcircle: 0xf13a,
+  exclamationcircle: 0xf06a,
+  heart: 0xf004,
+  infocirlce: 0xf05a,
+  minuscircle: 0xf056,
+  pluscircle: 0xf055,
+  star: 0xf005,
+};
+
+const entypo = {
+  check: 0xf140,
+  minus: 0xf1fc,
+  plus: 0xf21a,
+};
+
+const feather = {
+  link: 0xf18e,
+  search: 0xf1d0,
+  camera: 0xf128,
+};
+
+const solid = {
+  'grip-vertical': 0xf58e,
+};
+
+export type IconFont = 'AntDesign' | 'Entypo' | 'Feather' | 'FontAwesome5Solid';
+export type Glyph = {font: IconFont; code: number};
+
+const within = <Name extends string>(font: IconFont, codes: Record<Name, number>) =>
+  Object.fromEntries(Object.entries<number>(codes).map(([name, code]) => [name, {font, code}])) as Record<
+    Name,
+    Glyph
+  >;
+
+export const glyphs = {
+  antdesign: {...within('AntDesign', line), ...within('FontAwesome5Solid', filled)},
+  entypo: within('Entypo', entypo),
+  Entypo: within('Entypo', entypo),
+  feather: within('Feather', feather),
+  'font-awesome-5': within('FontAwesome5Solid', solid),
+};

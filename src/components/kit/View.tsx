@@ -1,0 +1,64 @@
+import type {ComponentProps, ReactNode} from 'react';
+import {
+  type FlexStyle,
+  View as NativeView,
+  Platform,
+  Pressable,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import {ResetStyle} from './scale';
+import {Text} from './Text';
+
+export type ViewProps = ComponentProps<typeof NativeView> & {
+  /** Takes the style's lengths as they are. */
+  raw?: boolean;
+  justifyContent?: FlexStyle['justifyContent'];
+  alignItems?: FlexStyle['alignItems'];
+  /** Style of the text, when the only child is one. */
+  textStyle?: StyleProp<TextStyle>;
+  onPress?: () => void;
+  /** How far the view fades while pressed; by default it doesn't. */
+  activeOpacity?: number;
+  children?: ReactNode;
+};
+
+/** Lays its children out in a row, unless its style says otherwise, with lengths scaled to the phone. */
+export function View(props: ViewProps) {
+  const {
+    style,
+    raw,
+    justifyContent,
+    alignItems,
+    textStyle,
+    onPress,
+    activeOpacity = 1,
+    children,
+    ...rest
+  } = props;
+  const look: StyleProp<ViewStyle> = [
+    {flexDirection: 'row', justifyContent, alignItems},
+    raw ? style : ResetStyle(style),
+  ];
+  const isText = typeof children === 'string' || typeof children === 'number';
+  const content = isText ? <Text style={textStyle}>{children}</Text> : children;
+  if (!onPress) {
+    return (
+      <NativeView {...rest} style={look}>
+        {content}
+      </NativeView>
+    );
+  }
+  return (
+    <Pressable
+      // In a browser this role makes a button element, which must not hold other buttons.
+      accessibilityRole={isText || Platform.OS !== 'web' ? 'button' : undefined}
+      {...rest}
+      onPress={() => onPress()}
+      style={({pressed}) => [look, pressed && {opacity: activeOpacity}]}
+    >
+      {content}
+    </Pressable>
+  );
+}

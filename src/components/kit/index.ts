@@ -1,0 +1,10 @@
+export {Root} from '@/components/OverlayHost';
+export {Button, type ButtonProps} from './Button';
+export {COLOR_SYMBOL, designColors, setTheme, ThemeColor} from './colors';
+export {type IconName, Icons, type IconsProps} from './Icons';
+export {Image, type ImageProps} from './Image';
+export {Spinner} from './Spinner';
+export {Text, type TextProps} from './Text';
+export {Toast, type ToastHandle, type ToastOptions} from './Toast';
+export {View, type ViewProps} from './View';
+export {Widget} from './Widget';
