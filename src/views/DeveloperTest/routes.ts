@@ -1,0 +1,7 @@
+import {page, type RouteEntry} from '@/services/route';
+
+export type DeveloperTestParams = {Test: undefined};
+
+export const testRoutes: RouteEntry<DeveloperTestParams>[] = [
+  {code: 'Test', component: page(() => import('./Test'))},
+];

@@ -1,0 +1,13 @@
+import {page, type RouteEntry} from '@/services/route';
+import type {ShopAndSiteRecord} from '@/stores/shopTypes';
+
+export type MallChoiceParams = {
+  ShopAndSite: undefined;
+  /** The self-operated mall whose merchants the buyer chooses from. */
+  ShopAndSiteList: {siteInfo: ShopAndSiteRecord};
+};
+
+export const mallChoiceRoutes: RouteEntry<MallChoiceParams>[] = [
+  {code: 'ShopAndSite', component: page(() => import('./ShopAndSite'))},
+  {code: 'ShopAndSiteList', component: page(() => import('./ShopAndSiteList'))},
+];

@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Header} from '@/components/Header';
+import {type Theme, useStyles} from '@/components/theme';
+import {WebContent} from '@/components/WebContent';
+import type {PageProps} from '@/services/navigation';
+import type {WebPageParams} from '../routes';
+
+/** Any web page, or a notice of the gateway. */
+export default function WebViewInfo({route}: PageProps<WebPageParams, 'WebViewInfo'>) {
+  const styles = useStyles(createStyles);
+  const {bottom} = useSafeAreaInsets();
+  const {url, contents, hasLeft = true} = route.params ?? {};
+  const title = contents?.title ?? '';
+
+  return (
+    <View style={[styles.page, {paddingBottom: bottom}]}>
+      <Header statusBar title={title} hasLeft={hasLeft} />
+      {url ? (
+        <WebContent url={url} title={title} />
+      ) : (
+        <WebContent html={contents?.content ?? ''} title={title} />
+      )}
+    </View>
+  );
+}
+
+const createStyles = (theme: Theme) =>
+  StyleSheet.create({page: {flex: 1, backgroundColor: theme.colors.background}});
