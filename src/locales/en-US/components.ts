@@ -269,4 +269,14 @@ export const components: Record<keyof typeof model, string> = {
 
   // Credit line of a shop
   'components.shopCreditInfo.registerYears': '{{data}} years on the platform',
+
+  // Controls that show a sign in place of a word, for people who listen to their phone
+  'components.previewImage.view': 'View full size',
+  'components.search.clear': 'Clear',
+  'components.stepper.minus': 'Decrease',
+  'components.stepper.plus': 'Increase',
+  'components.stepper.amount': 'Quantity',
+  'components.upload.add': 'Add a picture',
+  'components.upload.replace': 'Replace the picture',
+  'components.upload.failed': 'Upload failed',
 };

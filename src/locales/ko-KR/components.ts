@@ -269,4 +269,14 @@ export const components: Record<keyof typeof model, string> = {
 
   // Credit line of a shop
   'components.shopCreditInfo.registerYears': '입점 {{data}}년',
+
+  // Controls that show a sign in place of a word, for people who listen to their phone
+  'components.previewImage.view': '크게 보기',
+  'components.search.clear': '지우기',
+  'components.stepper.minus': '줄이기',
+  'components.stepper.plus': '늘리기',
+  'components.stepper.amount': '수량',
+  'components.upload.add': '사진 추가',
+  'components.upload.replace': '사진 교체',
+  'components.upload.failed': '업로드 실패',
 };

@@ -267,4 +267,14 @@ export const components = {
 
   // Credit line of a shop
   'components.shopCreditInfo.registerYears': '入驻{{data}}年',
+
+  // Controls that show a sign in place of a word, for people who listen to their phone
+  'components.previewImage.view': '查看大图',
+  'components.search.clear': '清空',
+  'components.stepper.minus': '减少',
+  'components.stepper.plus': '增加',
+  'components.stepper.amount': '数量',
+  'components.upload.add': '添加图片',
+  'components.upload.replace': '更换图片',
+  'components.upload.failed': '上传失败',
 };

@@ -1,0 +1,24 @@
+import {Pressable} from 'react-native';
+import {Icons} from '@/components/kit/Icons';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import createStyles from './styles';
+import {useGoBack} from './useGoBack';
+import {useStatusBarHeight} from './useStatusBarHeight';
+
+/** The way back that floats above a page whose header is not there yet. */
+export function BackBtn() {
+  const styles = useStyles(createStyles);
+  const {statusBarHeight} = useStatusBarHeight();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={formatMessage({id: 'common.fanhui'})}
+      hitSlop={10}
+      onPress={useGoBack()}
+      style={({pressed}) => [styles.floatingBack, {top: statusBarHeight + 13}, pressed && styles.pressed]}
+    >
+      <Icons name="arrowleft" size={24} color="#FFFFFF" />
+    </Pressable>
+  );
+}

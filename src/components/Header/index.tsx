@@ -1,0 +1,108 @@
+import {isValidElement, type ReactNode, type Ref} from 'react';
+import {Animated, Pressable, type StyleProp, Text, View, type ViewStyle} from 'react-native';
+import {Icons} from '@/components/kit/Icons';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {BackBtn} from './BackBtn';
+import {PageStatusBar} from './PageStatusBar';
+import createStyles from './styles';
+import {useGoBack} from './useGoBack';
+import {useStatusBarHeight} from './useStatusBarHeight';
+
+export {BackBtn, useStatusBarHeight};
+
+export type HeaderProps = {
+  /** A text stands bold in the middle; an element is drawn as it comes. */
+  title?: ReactNode;
+  hasLeft?: boolean;
+  /** Takes the place of the back control; it does not go back by itself. */
+  leftRender?: ReactNode;
+  /** The look of the back control. With an `onPress` of its own, only that runs. */
+  back?: ReactNode;
+  /** The right end of the header. */
+  extraText?: ReactNode;
+  /** Leaves room for the phone's status bar. */
+  statusBar?: boolean;
+  /** Any colour turns the title and the phone's clock white. */
+  backgroundColor?: string;
+  /** Floats above the page, invisible until `style` gives it an opacity, for example one that follows the scrolling. */
+  transparent?: boolean;
+  style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  containerStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+};
+
+/** The head of a page: the way back, its title, and one action. */
+export function Header({
+  title = '',
+  hasLeft = true,
+  leftRender,
+  back = <Icons name="arrowleft" size={24} />,
+  extraText,
+  statusBar,
+  backgroundColor = '',
+  transparent = false,
+  style,
+  containerStyle,
+  ref,
+}: HeaderProps) {
+  const styles = useStyles(createStyles);
+  const {statusBarHeight} = useStatusBarHeight();
+  const isColoured = backgroundColor !== '';
+  const hasTextTitle = typeof title === 'string';
+  const fill = isColoured && {backgroundColor};
+
+  return (
+    <Animated.View
+      ref={ref}
+      style={[
+        styles.header,
+        fill,
+        statusBar && {paddingTop: statusBarHeight},
+        transparent && styles.transparent,
+        style,
+      ]}
+    >
+      <PageStatusBar isLight={isColoured} />
+      <View style={[styles.row, fill, containerStyle]}>
+        <View style={[styles.left, hasTextTitle && styles.wideSide]}>
+          {hasLeft && (leftRender ?? <BackControl>{back}</BackControl>)}
+        </View>
+        <View style={hasTextTitle ? styles.textTitle : styles.ownTitle}>
+          {hasTextTitle ? (
+            <Text
+              accessibilityRole="header"
+              numberOfLines={1}
+              style={[styles.title, isColoured && styles.lightTitle]}
+            >
+              {title}
+            </Text>
+          ) : (
+            title
+          )}
+        </View>
+        <View style={[styles.right, hasTextTitle && styles.wideSide]}>{extraText}</View>
+      </View>
+    </Animated.View>
+  );
+}
+
+Header.BackBtn = BackBtn;
+
+function BackControl({children}: {children: ReactNode}) {
+  const styles = useStyles(createStyles);
+  const goBack = useGoBack();
+  if (!children) return null;
+  if (isValidElement<{onPress?: unknown}>(children) && children.props.onPress) return children;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={formatMessage({id: 'common.fanhui'})}
+      hitSlop={10}
+      onPress={goBack}
+      style={({pressed}) => pressed && styles.pressed}
+    >
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,18 @@
+import {StyleSheet} from 'react-native';
+import type {Theme} from '@/components/theme';
+
+export default ({colors}: Theme) =>
+  StyleSheet.create({
+    header: {flexDirection: 'row', backgroundColor: colors.background, zIndex: 9},
+    transparent: {position: 'absolute', top: 0, left: 0, right: 0, opacity: 0, zIndex: 99},
+    row: {flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44, padding: 10},
+    left: {flexDirection: 'row', alignItems: 'center'},
+    right: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end'},
+    wideSide: {flex: 2},
+    textTitle: {flex: 4},
+    ownTitle: {flex: 1},
+    title: {fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.text},
+    lightTitle: {color: '#FFFFFF'},
+    pressed: {opacity: 0.8},
+    floatingBack: {position: 'absolute', left: 11, zIndex: 8},
+  });

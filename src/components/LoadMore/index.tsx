@@ -1,0 +1,62 @@
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {LoadingIcon} from '@/components/LoadingIcon';
+import {spacing} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+
+type Props = {
+  /** The next page is being fetched. */
+  loading?: boolean;
+  /** The list is complete. */
+  noMore?: boolean;
+  text?: string;
+  noMoreText?: string;
+  color?: string;
+  size?: number;
+  textSize?: number;
+  /** The icon above the text in place of beside it. */
+  vertical?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+};
+
+/** The foot of a list that loads page by page. */
+export function LoadMore({
+  loading = false,
+  noMore = false,
+  text = formatMessage({id: 'views.ShowCase.index.zhengzaijiazai'}),
+  noMoreText = formatMessage({id: 'views.ShowCase.index.meiyougengduola'}),
+  color = '#C0C4CC',
+  size = 14,
+  textSize = 12,
+  vertical = false,
+  customStyle,
+}: Props) {
+  const textStyle = {fontSize: textSize, color};
+  if (loading && text) {
+    return (
+      <View accessibilityLiveRegion="polite" style={[styles.foot, vertical && styles.vertical, customStyle]}>
+        <LoadingIcon size={size} color={color} />
+        <Text style={textStyle}>{text}</Text>
+      </View>
+    );
+  }
+  if (!loading && noMore && noMoreText) {
+    return (
+      <View style={[styles.foot, customStyle]}>
+        <Text style={textStyle}>{noMoreText}</Text>
+      </View>
+    );
+  }
+  return null;
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing['margin-xs'],
+    paddingVertical: spacing['padding-xs'],
+  },
+  vertical: {flexDirection: 'column'},
+});

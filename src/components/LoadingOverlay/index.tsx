@@ -1,0 +1,66 @@
+import {useLayoutEffect, useState} from 'react';
+import {ActivityIndicator, StyleSheet, View} from 'react-native';
+import {Overlay} from '@/components/Overlay';
+import {formatMessage} from '@/services/text';
+
+type Instance = {isShown: boolean; setIsShown: (isShown: boolean) => void};
+
+/** The overlays of the pages that are open, the newest last. */
+const instances: Instance[] = [];
+
+function set(instance: Instance | undefined, isShown: boolean) {
+  if (!instance) return;
+  instance.isShown = isShown;
+  instance.setIsShown(isShown);
+}
+
+/**
+ * Covers a page while something that it sends is under way. The page places it once, and calls
+ * `LoadingOverlay.show()` before the request and `LoadingOverlay.hide()` after it, whatever came of it.
+ */
+export function LoadingOverlay() {
+  const [isShown, setIsShown] = useState(false);
+
+  useLayoutEffect(() => {
+    const instance = {isShown: false, setIsShown};
+    instances.push(instance);
+    return () => {
+      instances.splice(instances.indexOf(instance), 1);
+    };
+  }, []);
+
+  if (!isShown) return null;
+  return (
+    <Overlay visible position="center">
+      <View
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityLabel={formatMessage({id: 'common.zhengzaijiazai'})}
+        accessibilityLiveRegion="assertive"
+        style={styles.box}
+      >
+        <ActivityIndicator size="large" color="#FFFFFF" />
+      </View>
+    </Overlay>
+  );
+}
+
+LoadingOverlay.show = () => set(instances.at(-1), true);
+
+// A page may have opened another one before its request ended: the overlay that is up is the one to take down.
+LoadingOverlay.hide = () =>
+  set(
+    instances.findLast(instance => instance.isShown),
+    false,
+  );
+
+const styles = StyleSheet.create({
+  box: {
+    width: 100,
+    height: 100,
+    borderRadius: 7,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+});

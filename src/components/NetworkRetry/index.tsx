@@ -1,0 +1,54 @@
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {Pressable, Text, View} from 'react-native';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {NoNetworkIcon} from './NoNetworkIcon';
+import createStyles from './styles';
+
+const RETRYING_LOOK = 500;
+
+type Props = {
+  isTimeout: boolean;
+  /** Shown after a time-out in place of the usual failure view. */
+  renderTimeOut?: ReactNode;
+  children?: ReactNode;
+  onRetry?: () => void;
+};
+
+/** Shows a page's content, or after a time-out what went wrong and a way to try again. */
+export function NetworkRetry({isTimeout, renderTimeOut, children, onRetry}: Props) {
+  if (!isTimeout) return <>{children}</>;
+  return <>{renderTimeOut || <Failure onRetry={onRetry} />}</>;
+}
+
+function Failure({onRetry}: Pick<Props, 'onRetry'>) {
+  const styles = useStyles(createStyles);
+  const [isRetrying, setIsRetrying] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function retry() {
+    setIsRetrying(true);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsRetrying(false), RETRYING_LOOK);
+    onRetry?.();
+  }
+
+  return (
+    <View style={styles.failure}>
+      <NoNetworkIcon />
+      <Text accessibilityRole="alert" style={styles.title}>
+        {formatMessage({id: 'components.networkRetry.tips.1'})}
+      </Text>
+      <Text style={styles.hint}>{formatMessage({id: 'components.networkRetry.tips.2'})}</Text>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{busy: isRetrying}}
+        onPress={retry}
+        style={({pressed}) => [styles.button, pressed && styles.pressed, isRetrying && styles.retrying]}
+      >
+        <Text style={styles.buttonText}>{formatMessage({id: 'components.networkRetry.retrying.1'})}</Text>
+      </Pressable>
+    </View>
+  );
+}

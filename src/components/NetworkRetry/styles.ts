@@ -1,0 +1,27 @@
+import {StyleSheet} from 'react-native';
+import type {Theme} from '@/components/theme';
+
+export default ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    failure: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      padding: paddings['padding-l'],
+      backgroundColor: colors.background,
+    },
+    title: {marginTop: margins['margin-m'], fontSize: 16, fontWeight: '500', color: fonts.black1},
+    hint: {marginTop: margins['margin-xs'], fontSize: 12, textAlign: 'center', color: fonts.black3},
+    button: {
+      minWidth: 120,
+      marginTop: margins['margin-l'],
+      paddingHorizontal: paddings['padding-l'],
+      paddingVertical: paddings['padding-s'],
+      borderRadius: 22,
+      alignItems: 'center',
+      backgroundColor: colors.primary,
+    },
+    pressed: {opacity: 0.8},
+    retrying: {backgroundColor: '#C0C4CC'},
+    buttonText: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
+  });

@@ -1,0 +1,113 @@
+import {BlurView} from 'expo-blur';
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {Animated, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {onNativeDriver} from '@/components/nativeDriver';
+import {formatMessage} from '@/services/text';
+import {useBackKey} from './useBackKey';
+
+export type OverlayProps = {
+  visible?: boolean;
+  /** Where the content stands. */
+  position?: 'top' | 'center' | 'bottom';
+  /** A tap on the mask. */
+  onClick?: () => void;
+  /** The phone's back key, which otherwise counts as a tap on the mask. */
+  onBack?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** How dark the mask is, 0 to 1. */
+  opacity?: number;
+  zIndex?: number;
+  children?: ReactNode;
+  /** Stands above the whole app, tab bar included, in place of above its own page. */
+  useModal?: boolean;
+  /** How long the mask fades, in milliseconds. */
+  duration?: number;
+  /** Blurs the page behind the mask; 0 leaves it sharp. */
+  blurAmount?: number;
+};
+
+/**
+ * The layer on which popups stand: a dim mask over the page, and their content above it. While hidden it takes no
+ * room and no touches; the content stays as it was left.
+ */
+export function Overlay({
+  visible = false,
+  position = 'bottom',
+  onClick,
+  onBack = onClick,
+  style,
+  opacity = 0.7,
+  zIndex = 100,
+  children,
+  useModal = false,
+  duration = 300,
+  blurAmount = 0,
+}: OverlayProps) {
+  const fade = useRef(new Animated.Value(0)).current;
+  // The layer outlives `visible` until the mask has faded.
+  const [isShown, setIsShown] = useState(visible);
+  if (visible && !isShown) setIsShown(true);
+
+  useEffect(() => {
+    const run = Animated.timing(fade, {toValue: visible ? 1 : 0, duration, useNativeDriver: onNativeDriver});
+    run.start(({finished}) => {
+      if (finished && !visible) setIsShown(false);
+    });
+    return () => run.stop();
+  }, [visible, duration, fade]);
+
+  useBackKey(visible && !useModal ? onBack : undefined);
+
+  const layer = (
+    <>
+      {blurAmount > 0 && isShown && (
+        <BlurView tint="dark" intensity={Math.min(blurAmount, 100)} style={styles.fill} />
+      )}
+      <Animated.View style={[styles.fill, {opacity: fade}]}>
+        <Pressable
+          accessible={onClick !== undefined}
+          accessibilityRole={onClick && 'button'}
+          accessibilityLabel={onClick && formatMessage({id: 'camera.btn.close'})}
+          onPress={visible ? onClick : undefined}
+          style={[styles.mask, {backgroundColor: `rgba(0, 0, 0, ${opacity})`}]}
+        />
+      </Animated.View>
+      {/* What fades away takes no second tap. */}
+      <View style={[styles.content, styles[position], !visible && styles.leaving]}>{children}</View>
+    </>
+  );
+
+  if (useModal) {
+    return (
+      <Modal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={isShown}
+        onRequestClose={onBack}
+      >
+        <View style={[styles.layer, {zIndex}, style]}>{layer}</View>
+      </Modal>
+    );
+  }
+  return (
+    <View
+      accessibilityViewIsModal={visible}
+      style={[styles.layer, {zIndex}, style, !isShown && styles.hidden]}
+    >
+      {layer}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {position: 'absolute', inset: 0, pointerEvents: 'box-none'},
+  hidden: {display: 'none'},
+  mask: {flex: 1, cursor: 'auto'},
+  fill: {position: 'absolute', inset: 0},
+  content: {position: 'absolute', inset: 0, pointerEvents: 'box-none'},
+  leaving: {pointerEvents: 'none'},
+  top: {justifyContent: 'flex-start'},
+  center: {justifyContent: 'center', alignItems: 'center'},
+  bottom: {justifyContent: 'flex-end'},
+});

@@ -1,0 +1,22 @@
+import {NavigationContext} from '@react-navigation/native';
+import {useContext, useEffect, useRef} from 'react';
+import {BackHandler} from 'react-native';
+
+/** While a handler is given, the phone's back key runs it in place of leaving the page. The newest comes first. */
+export function useBackKey(handler: (() => void) | undefined) {
+  const page = useContext(NavigationContext);
+  const latest = useRef(handler);
+  latest.current = handler;
+  const isListening = handler !== undefined;
+
+  useEffect(() => {
+    if (!isListening) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      // The page may lie beneath another one, which the key then belongs to.
+      if (page && !page.isFocused()) return false;
+      latest.current?.();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [isListening, page]);
+}

@@ -1,0 +1,75 @@
+import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native';
+import {onNativeDriver} from '@/components/nativeDriver';
+import {Overlay, type OverlayProps} from '@/components/Overlay';
+import {science} from '@/components/theme';
+
+export type SlideUpPanelProps = Pick<OverlayProps, 'visible' | 'zIndex' | 'useModal'> & {
+  /** A tap on the mask, or the phone's back key. */
+  onMaskPress?: () => void;
+  /** The panel has gone down to its end. */
+  onAfterClose?: () => void;
+  maskStyle?: StyleProp<ViewStyle>;
+  /** Rounds the upper corners. */
+  round?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const SLIDE = 300;
+
+/** The panel that slides up from the lower edge of the screen, which all bottom panels of the app share. */
+export function SlideUpPanel({
+  visible = false,
+  zIndex,
+  useModal,
+  onMaskPress,
+  onAfterClose,
+  maskStyle,
+  round = true,
+  style,
+  children,
+}: SlideUpPanelProps) {
+  const position = useRef(new Animated.Value(0)).current;
+  const screen = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+  const afterClose = useRef(onAfterClose);
+  afterClose.current = onAfterClose;
+
+  useEffect(() => {
+    const slide = Animated.timing(position, {
+      toValue: visible ? 1 : 0,
+      duration: SLIDE,
+      useNativeDriver: onNativeDriver,
+    });
+    slide.start(({finished}) => {
+      if (finished && !visible) afterClose.current?.();
+    });
+    return () => slide.stop();
+  }, [visible, position]);
+
+  const translateY = position.interpolate({inputRange: [0, 1], outputRange: [height || screen.height, 0]});
+  return (
+    <Overlay
+      visible={visible}
+      position="bottom"
+      zIndex={zIndex}
+      useModal={useModal}
+      style={maskStyle}
+      onClick={onMaskPress}
+    >
+      <Animated.View
+        // A hidden panel measures 0, which says nothing about its height.
+        onLayout={({nativeEvent}) => setHeight(old => nativeEvent.layout.height || old)}
+        style={[styles.panel, round && styles.round, style, {transform: [{translateY}]}]}
+      >
+        {children}
+      </Animated.View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {backgroundColor: science.colors.card, overflow: 'hidden'},
+  round: {borderTopLeftRadius: 16, borderTopRightRadius: 16},
+});
