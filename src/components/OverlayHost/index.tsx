@@ -1,9 +1,15 @@
-import {Fragment, type ReactNode, useSyncExternalStore} from 'react';
+import {Fragment, type ReactNode, useId, useLayoutEffect, useSyncExternalStore} from 'react';
 import {StyleSheet, View} from 'react-native';
 
-type Entry = {id: number; content: ReactNode};
+type Entry = {id: number; content: ReactNode; layer: string};
+
+/** The layer around the whole page tree. */
+const BASE = 'base';
+/** Stands for whichever layer is the topmost at the moment. */
+const TOPMOST = 'topmost';
 
 let entries: Entry[] = [];
+let layers = [BASE];
 let nextId = 1;
 const listeners = new Set<() => void>();
 
@@ -18,12 +24,16 @@ export type OverlayHandle = {
   destroy(): void;
 };
 
-/** Draws something above all pages, from anywhere: toasts, dialogs, popups. */
-export function addOverlay(content: ReactNode): OverlayHandle {
+/**
+ * Draws something above all pages, from anywhere: toasts, dialogs, popups. It stays with the modal window above
+ * which it was opened; `alwaysOnTop` also lifts it above modal windows that open later.
+ */
+export function addOverlay(content: ReactNode, {alwaysOnTop = false} = {}): OverlayHandle {
   const id = nextId++;
-  replace([...entries, {id, content}]);
+  const layer = alwaysOnTop ? TOPMOST : layers.at(-1)!;
+  replace([...entries, {id, content, layer}]);
   return {
-    update: next => replace(entries.map(entry => (entry.id === id ? {id, content: next} : entry))),
+    update: next => replace(entries.map(entry => (entry.id === id ? {...entry, content: next} : entry))),
     destroy: () => replace(entries.filter(entry => entry.id !== id)),
   };
 }
@@ -35,12 +45,13 @@ const subscribe = (listener: () => void) => {
   };
 };
 
-function Overlays() {
-  const shown = useSyncExternalStore(
+function Overlays({layer}: {layer: string}) {
+  const all = useSyncExternalStore(
     subscribe,
     () => entries,
     () => entries,
   );
+  const shown = all.filter(entry => (entry.layer === TOPMOST ? layers.at(-1) : entry.layer) === layer);
   if (!shown.length) return null;
   return (
     <View style={styles.layer}>
@@ -51,12 +62,29 @@ function Overlays() {
   );
 }
 
+/**
+ * Stands last in a modal window, which would cover what the page tree's own layer draws. What is left on it when the
+ * window closes moves to the layer beneath.
+ */
+export function OverlayLayer() {
+  const layer = useId();
+  useLayoutEffect(() => {
+    layers = [...layers, layer];
+    replace([...entries]);
+    return () => {
+      layers = layers.filter(open => open !== layer);
+      replace(entries.map(entry => (entry.layer === layer ? {...entry, layer: layers.at(-1)!} : entry)));
+    };
+  }, [layer]);
+  return <Overlays layer={layer} />;
+}
+
 /** Stands once around the whole page tree. Drawing an overlay does not draw the pages again. */
 export function Root({children}: {children: ReactNode}) {
   return (
     <View style={styles.root}>
       {children}
-      <Overlays />
+      <Overlays layer={BASE} />
     </View>
   );
 }

@@ -26,7 +26,7 @@ function draw(next: Message[]) {
   } else if (overlay) {
     overlay.update(<Messages messages={messages} />);
   } else {
-    overlay = addOverlay(<Messages messages={messages} />);
+    overlay = addOverlay(<Messages messages={messages} />, {alwaysOnTop: true});
   }
 }
 

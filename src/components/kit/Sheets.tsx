@@ -1,0 +1,81 @@
+import {type ReactNode, useContext} from 'react';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  type ModalProps,
+  View as NativeView,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {OverlayLayer} from '@/components/OverlayHost';
+import {formatMessage} from '@/services/text';
+import {theme} from './theme';
+import {View} from './View';
+
+export type SheetsProps = Omit<ModalProps, 'style'> & {
+  visible?: boolean;
+  /** A tap on the dimmed page. */
+  toggle?: () => void;
+  /** Laid over the panel's style. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Has no effect. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A panel that rises from the bottom of the screen over the dimmed page. */
+export function Sheets({visible, toggle, containerStyle, style: _, children, ...rest}: SheetsProps) {
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  return (
+    <Modal
+      testID="sheet"
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      {...rest}
+      visible={visible}
+      onRequestClose={event => (rest.onRequestClose ?? toggle)?.(event)}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <Pressable
+          accessible={toggle !== undefined}
+          accessibilityRole="button"
+          accessibilityLabel={formatMessage({id: 'kit.close'})}
+          onPress={() => toggle?.()}
+          style={styles.backdrop}
+        />
+        <View style={[styles.panel, containerStyle]}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            style={styles.content}
+          >
+            {children}
+          </ScrollView>
+        </View>
+        <NativeView style={{height: bottom, backgroundColor: theme.sheets.backgroundColor}} />
+      </KeyboardAvoidingView>
+      <OverlayLayer />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, justifyContent: 'flex-end'},
+  backdrop: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.2)'},
+  panel: {
+    flexDirection: 'column',
+    maxHeight: '80%',
+    paddingVertical: theme.size.paddingMiddle,
+    paddingHorizontal: theme.size.paddingSmall,
+    borderTopLeftRadius: theme.sheets.borderRadius,
+    borderTopRightRadius: theme.sheets.borderRadius,
+    backgroundColor: theme.sheets.backgroundColor,
+  },
+  content: {flexGrow: 0, flexShrink: 1, width: '100%'},
+});
