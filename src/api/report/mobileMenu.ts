@@ -1,7 +1,7 @@
 import {get, type NoArgument, post} from '../endpoint';
-import type {AppChoice, FavouriteApp, MenuGroup, NamedMenuGroup} from '../types/workbench';
+import type {AppChoice, MenuEntry, MenuGroup, NamedMenuGroup} from '../types/workbench';
 
-export const postReportMobileMenuSaveCommonlyUsedApp = post<FavouriteApp[]>(
+export const postReportMobileMenuSaveCommonlyUsedApp = post<MenuEntry[]>(
   '/report/mobile/menu/saveCommonlyUsedApp',
 );
 export const postReportMobileMenuUpdateMemberMenu = post<MenuGroup[]>('/report/mobile/menu/updateMemberMenu');

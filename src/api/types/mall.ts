@@ -1,4 +1,12 @@
-import type {PlainRecord} from '../endpoint';
+import type {
+  ActivityBlocks,
+  ActivityGoodsSection,
+  CategoryBlocks,
+  ClientBlocks,
+  EnterpriseBlocks,
+  SelfMallBlocks,
+  TemplateBlock,
+} from './template';
 
 /** A mall that the app can enter. */
 export type Mall = {
@@ -33,8 +41,20 @@ export type SelfMall = {
   shopRuleDetailId: number;
 };
 
-/** How the operator has laid out a page: block name to the block's settings. */
-export type AdornContent = Record<string, PlainRecord | undefined>;
+/** A group of goods on a shop's home page. A `manageWay` of 3 means the goods listed. */
+export type GoodsGroup = {
+  title: string;
+  manageWay?: number;
+  idList?: number[];
+  categoryId?: number;
+  num?: number;
+};
+
+/** The blocks that only the home page of a shop has. */
+type ShopBlocks = {header?: TemplateBlock<{backdrop?: string}>; commodity?: TemplateBlock<GoodsGroup[]>};
+
+/** How the operator has laid out a home page. Each kind of mall has some of the blocks. */
+export type AdornContent = EnterpriseBlocks & ClientBlocks & Omit<SelfMallBlocks, 'marketing'> & ShopBlocks;
 
 export type DesignTemplate = {templateId: number; adornContent: AdornContent};
 
@@ -44,20 +64,18 @@ export type MallOwner = DesignTemplate & Partial<ShopRecord> & {memberId: number
 /** Layout of the page that a first-level category has of its own. */
 export type CategoryTemplate = {categoryAdornContent: {category: TemplateCategory[]}};
 
-export type TemplateCategory = {
-  id: number;
-  name: string;
-  /** `secondary`, `flashSale`, `saleRanking`, `brand`, `suggestProduct`. A false `status` hides a section. */
-  children: Record<
-    string,
-    (PlainRecord & {status?: boolean; sort?: number; children?: unknown[]}) | undefined
-  >;
-};
+export type TemplateCategory = {id: number; name: string; children: CategoryBlocks};
 
 /** A category of a home page; with a true `status` it has a page of its own. */
 export type HomeCategory = {id: number; name: string; status: boolean};
 
-export type ActivityPage = {name: string; shopId: number; type: number; adornContent: AdornContent};
+/** A `type` of 1 marks a page of the platform, any other a merchant's. */
+export type ActivityPage = {
+  name: string;
+  shopId: number;
+  type: number;
+  adornContent: ActivityBlocks & Record<string, ActivityGoodsSection | undefined>;
+};
 
 /** A shop inside a mall, or a channel. */
 export type ShopRecord = {

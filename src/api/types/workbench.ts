@@ -1,14 +1,16 @@
 import type {Flag} from './common';
 
-type WorkbenchApp = {code: number; sort: number};
+/** An entry of the workbench, by its code and its place. */
+export type MenuEntry = {code: number; sort: number};
 
-export type MenuGroup<App = WorkbenchApp & {isOpen: Flag}> = {code: number; sort: number; appList: App[]};
+type NamedEntry = MenuEntry & {name: string};
 
-export type NamedMenuGroup = MenuGroup<WorkbenchApp & {name: string; isOpen: Flag}> & {name: string};
+/** A group of the workbench's applications, and which of them the member has shown. */
+export type MenuGroup = MenuEntry & {appList: (MenuEntry & {isOpen: Flag})[]};
 
-export type FavouriteApp = WorkbenchApp;
+export type NamedMenuGroup = NamedEntry & {appList: (NamedEntry & {isOpen: Flag})[]};
 
-export type AppChoice = Record<'commonlyUsedAppList' | 'otherUsedAppList', (WorkbenchApp & {name: string})[]>;
+export type AppChoice = {commonlyUsedAppList: NamedEntry[]; otherUsedAppList: NamedEntry[]};
 
 /** How many documents wait for the member. */
 export type OpenWork = {
@@ -24,9 +26,7 @@ export type OpenWork = {
 export type SupplierPayWay = {
   /** 1 online, 2 bank transfer, 3 credit, 4 cash on delivery. */
   payType: number;
-  /**
-   * 0 points, 1 Alipay, 2 WeChat, 3 UnionPay, 4 balance, 5 bank transfer, 6 credit, 7 cash on delivery.
-   */
+  /** 0 points, 1 Alipay, 2 WeChat, 3 UnionPay, 4 balance, 5 bank transfer, 6 credit, 7 cash on delivery. */
   wayId: number;
   way: string;
 };
