@@ -2,9 +2,9 @@ import {createServer, type IncomingMessage, type ServerResponse} from 'node:http
 import type {AddressInfo} from 'node:net';
 import {checkFields, readQuery} from './fields';
 import {drawPicture} from './pictures';
-import {type MemberCall, Refusal, type Route} from './route';
+import {type MemberCall, Refusal, type Route, type World} from './route';
 import {routes} from './routes';
-import {logins} from './state/logins';
+import {logins} from './state/members';
 import {uploads} from './state/uploads';
 
 const SUCCESS = 1000;
@@ -41,7 +41,7 @@ export type Gateway = ReturnType<typeof createGateway>;
 
 /** A gateway with sample data. Each one has its own state. */
 export function createGateway({log = () => {}}: {log?: (line: string) => void} = {}) {
-  let world: {log: typeof log} = {log};
+  let world: World = {log};
   let calls: SentCall[] = [];
   const staged = new Map<string, Staged>();
   const known = new Map(routes.map(route => [`${route.method} ${route.path}`, route]));
@@ -84,7 +84,7 @@ export function createGateway({log = () => {}}: {log?: (line: string) => void} =
     });
     try {
       const contentType = headers['content-type'] ?? '';
-      const given = method === 'GET' ? readQuery(url.searchParams) : readJson(raw, contentType);
+      const given = {...readQuery(url.searchParams), ...readJson(raw, contentType)};
       calls.push({method, path, headers, given});
       if (stage.code !== undefined && stage.code !== SUCCESS) {
         return envelope(stage.code, stage.message ?? '操作失败', stage.data);
@@ -177,12 +177,14 @@ async function readBody(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(parts);
 }
 
+/** The fields of a JSON body; a body that is a list stands under `list`. */
 function readJson(raw: Buffer, contentType: string): Record<string, unknown> {
   if (!raw.length || contentType.startsWith('multipart/')) return {};
   if (!contentType.startsWith('application/json'))
     throw new Refusal('请求头 Content-Type 应为 application/json');
   try {
-    return JSON.parse(raw.toString());
+    const body = JSON.parse(raw.toString());
+    return Array.isArray(body) ? {list: body} : body;
   } catch {
     throw new Refusal('请求内容不是 JSON');
   }

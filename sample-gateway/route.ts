@@ -26,10 +26,14 @@ type Value<K> = K extends `${infer Plain extends Kind}?`
     : never;
 export type Given<F extends Fields> = {[Name in keyof F]: Value<F[Name]>};
 
+/** One run of a gateway, from its start or reset to the next. */
+export type World = {log(line: string): void};
+
+/** A call, or the gateway itself: whatever stands in a world. */
+export type In = {world: World};
+
 /** What a handler may know of a call beside its fields. */
-export type Call = {
-  /** Whose state this is; see `kept`. */
-  world: object;
+export type Call = In & {
   member?: Member;
   token?: string;
   /** The `shopId` header: the mall that the app stands in. */
@@ -87,7 +91,7 @@ export class Refusal extends Error {
  * State that lives until the gateway starts anew: `const carts = kept(() => new Map())`, then `carts(call)`.
  * Each gateway has its own, made from the samples when first asked for.
  */
-export function kept<State>(samples: () => State): (call: {world: object}) => State {
+export function kept<State>(samples: () => State): (place: In) => State {
   const states = new WeakMap<object, State>();
   return ({world}) => {
     if (!states.has(world)) states.set(world, samples());

@@ -13,7 +13,7 @@ export const merchants = [
     memberRoleId: 3301,
     memberName: '宁波海岚电器有限公司',
     name: '海岚电器自营店',
-    logoUrl: '/pictures/logo/海岚.svg',
+    logoUrl: '/pictures/mall/901.svg',
     property: 3,
     shopRuleDetailId: 9010,
   },
@@ -23,16 +23,16 @@ export const merchants = [
     memberRoleId: 3302,
     memberName: '苏州素织家居有限公司',
     name: '素织家居自营店',
-    logoUrl: '/pictures/logo/素织.svg',
+    logoUrl: '/pictures/mall/902.svg',
     property: 3,
     shopRuleDetailId: 9020,
   },
 ];
 
-const mall = (id: number, name: string, short: string, type: number, more: object = {}) => ({
+const mall = (id: number, name: string, type: number, more: object = {}) => ({
   id,
   name,
-  logoUrl: `/pictures/logo/${short}.svg`,
+  logoUrl: `/pictures/mall/${id}.svg`,
   type,
   property: 1,
   self: 0,
@@ -45,14 +45,20 @@ const mall = (id: number, name: string, short: string, type: number, more: objec
 });
 
 export const malls = [
-  mall(ENTERPRISE_MALL, '维洛企业采购商城', '企采', 1, {isDefault: 1}),
-  mall(CLIENT_MALL, '维洛优选商城', '优选', 1, {property: 2}),
-  mall(SELF_MALL, '维洛自营商城', '自营', 1, {
+  mall(ENTERPRISE_MALL, '维洛企业采购商城', 1, {isDefault: 1}),
+  mall(CLIENT_MALL, '维洛优选商城', 1, {property: 2}),
+  mall(SELF_MALL, '维洛自营商城', 1, {
     property: 3,
     self: 1,
     memberOperate: 1,
     selfBusinessShopListRespVOS: merchants,
   }),
-  mall(CHANNEL_MALL, '维洛渠道商城', '渠道', 3),
-  mall(POINTS_MALL, '维洛积分商城', '积分', 2),
+  mall(CHANNEL_MALL, '维洛渠道商城', 3),
+  mall(POINTS_MALL, '维洛积分商城', 2),
+];
+
+/** Members who sell on through a channel mall of their own. */
+export const channels = [
+  {memberId: 3151, roleId: 3351, memberName: '华东渠道服务中心', logo: '/pictures/icon/globe-0.svg'},
+  {memberId: 3152, roleId: 3352, memberName: '华南渠道服务中心', logo: '/pictures/icon/globe-2.svg'},
 ];

@@ -1,36 +1,66 @@
-/** One role of a member: what it may do in the malls. */
-export type MemberRole = {memberRoleId: number; roleName: string};
+import {channels} from './malls';
 
 /** Somebody who can log in. */
 export type Member = {
   userId: number;
   memberId: number;
+  /** The role of this login. */
   memberRoleId: number;
+  roles: {roleId: number; roleName: string}[];
   account: string;
   phone: string;
+  mail: string;
   password: string;
   name: string;
   company: string;
   jobTitle: string;
   orgName: string;
-  mail: string;
-  roles: MemberRole[];
+  /** 1 belongs to an enterprise, 2 is a person. */
+  userType: number;
+  logo: string;
+  /** The channels that the member buys through. */
+  channels: typeof channels;
   isLocked?: boolean;
+  hasPayPassword: boolean;
 };
 
-export const members: Member[] = [
-  {
-    userId: 9001,
-    memberId: 3001,
-    memberRoleId: 3201,
-    account: 'linxia',
-    phone: '13800138000',
-    password: 'velmora123',
-    name: '林夏',
-    company: '杭州云栖商贸有限公司',
-    jobTitle: '采购经理',
-    orgName: '采购部',
-    mail: 'linxia@yunqi.example',
-    roles: [{memberRoleId: 3201, roleName: '采购商'}],
-  },
+type Line = [name: string, account: string, company: string, jobTitle: string, more?: Partial<Member>];
+
+const lines: Line[] = [
+  ['林夏', 'linxia', '杭州云栖商贸有限公司', '采购经理', {hasPayPassword: true}],
+  [
+    '周远',
+    'zhouyuan',
+    '上海远舟实业有限公司',
+    '总经理',
+    {
+      roles: [
+        {roleId: 3202, roleName: '采购商'},
+        {roleId: 3212, roleName: '供应商'},
+      ],
+    },
+  ],
+  ['陈禾', 'chenhe', '苏州禾木商行', '店主', {channels}],
+  ['吴桐', 'wutong', '宁波梧桐贸易有限公司', '采购员', {isLocked: true}],
 ];
+
+/** Their phone numbers run on from 13800138000; all have the same password. */
+export const members: Member[] = lines.map(([name, account, company, jobTitle, more], index) => ({
+  userId: 9001 + index,
+  memberId: 3001 + index,
+  memberRoleId: 3201 + index,
+  roles: [{roleId: 3201 + index, roleName: '采购商'}],
+  account,
+  phone: String(13800138000 + index),
+  mail: `${account}@velmora.example`,
+  password: 'velmora123',
+  name,
+  company,
+  jobTitle,
+  orgName: '采购部',
+  userType: 1,
+  logo: `/pictures/person/${9001 + index}.svg`,
+  channels: [],
+  hasPayPassword: false,
+  ...more,
+}));

@@ -9,8 +9,8 @@ export const startRoutes = [
     notices.filter(notice => notice.columnType === columnType),
   ),
   get('/manage/contentImage/startAndGuide', {}, () => ({
-    startUrl: '/pictures/start/好货直达，安心采购.svg',
-    guideUrlList: ['一站采购', '优选好物', '放心售后'].map(title => `/pictures/guide/${title}.svg`),
+    startUrl: '/pictures/screen/start.svg',
+    guideUrlList: [1, 2, 3].map(page => `/pictures/screen/guide${page}.svg`),
   })),
   get('/manage/mobile/area/findByLocation', {location: 'text'}, ({location}) => {
     const [east, north] = location.split(',').map(Number);
