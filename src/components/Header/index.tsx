@@ -1,7 +1,7 @@
 import {isValidElement, type ReactNode, type Ref} from 'react';
 import {Animated, Pressable, type StyleProp, Text, View, type ViewStyle} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
-import {useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {BackBtn} from './BackBtn';
 import {PageStatusBar} from './PageStatusBar';
@@ -37,7 +37,7 @@ export function Header({
   title = '',
   hasLeft = true,
   leftRender,
-  back = <Icons name="arrowleft" size={24} />,
+  back,
   extraText,
   statusBar,
   backgroundColor = '',
@@ -51,6 +51,7 @@ export function Header({
   const isColoured = backgroundColor !== '';
   const hasTextTitle = typeof title === 'string';
   const fill = isColoured && {backgroundColor};
+  const arrow = <Icons name="arrowleft" size={24} color={isColoured ? '#FFFFFF' : science.colors.text} />;
 
   return (
     <Animated.View
@@ -66,7 +67,7 @@ export function Header({
       <PageStatusBar isLight={isColoured} />
       <View style={[styles.row, fill, containerStyle]}>
         <View style={[styles.left, hasTextTitle && styles.wideSide]}>
-          {hasLeft && (leftRender ?? <BackControl>{back}</BackControl>)}
+          {hasLeft && (leftRender ?? <BackControl>{back === undefined ? arrow : back}</BackControl>)}
         </View>
         <View style={hasTextTitle ? styles.textTitle : styles.ownTitle}>
           {hasTextTitle ? (

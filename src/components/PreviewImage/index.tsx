@@ -57,7 +57,7 @@ export function PreviewImage({
   return (
     <View style={[styles.clip, style]}>
       <Pressable
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={accessibilityLabel ?? formatMessage({id: 'components.previewImage.view'})}
         onPress={canPreview ? () => setIsOpen(true) : onPress}
         style={box}

@@ -1,0 +1,34 @@
+import {Text} from 'react-native';
+import {Header} from '@/components/Header';
+import {Icons} from '@/components/kit/Icons';
+import {science} from '@/components/theme';
+import {Example} from '../Example';
+
+export const title = 'Header';
+
+export default function HeaderExamples() {
+  return (
+    <>
+      <Example name="With an action" flush>
+        <Header title="订单详情" extraText={<Text style={{color: science.colors.primary}}>编辑</Text>} />
+      </Example>
+      <Example name="Below the status bar, long title" flush>
+        <Header
+          statusBar
+          title="一个非常非常长的页面标题不会碰到两边"
+          extraText={<Icons name="ellipsis1" />}
+        />
+      </Example>
+      <Example name="Coloured" flush>
+        <Header
+          title="会员中心"
+          backgroundColor={science.colors.primary}
+          back={<Icons name="arrowleft" color="#FFF" />}
+        />
+      </Example>
+      <Example name="Title of its own, no way back" flush>
+        <Header hasLeft={false} title={<Text>企业商城 ▾</Text>} extraText={<Icons name="scan1" />} />
+      </Example>
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import {View} from 'react-native';
+import {Empty} from '@/components/Empty';
+import {Button} from '@/components/kit/Button';
+import {LoadingIcon} from '@/components/LoadingIcon';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {LoadMore} from '@/components/LoadMore';
+import {NetworkRetry} from '@/components/NetworkRetry';
+import {Example} from '../Example';
+
+export const title = 'Loading and nothing';
+
+export default function WaitingExamples() {
+  return (
+    <>
+      <Example name="LoadMore">
+        <LoadMore loading />
+        <LoadMore loading vertical text="正在上传" size={20} />
+        <LoadMore noMore />
+      </Example>
+      <Example name="LoadingIcon">
+        <LoadingIcon size={28} customStyle={{alignSelf: 'center'}} />
+      </Example>
+      <Example name="Empty">
+        <Empty description="您还没有相关的订单" />
+      </Example>
+      <Example name="NetworkRetry" flush>
+        <View style={{height: 340}}>
+          <NetworkRetry isTimeout />
+        </View>
+      </Example>
+      <Example name="LoadingOverlay, for two seconds" flush>
+        <View style={{height: 200, alignItems: 'center', justifyContent: 'center'}}>
+          <Button
+            onPress={() => {
+              LoadingOverlay.show();
+              setTimeout(LoadingOverlay.hide, 2000);
+            }}
+          >
+            提交
+          </Button>
+          <LoadingOverlay />
+        </View>
+      </Example>
+    </>
+  );
+}
