@@ -1,3 +1,5 @@
+import {type CallOptions, failAsUnconnected} from '@/services/request';
+
 type AsyncFunction = (...call: unknown[]) => Promise<unknown>;
 type Functions = Record<string, AsyncFunction | undefined>;
 
@@ -10,7 +12,8 @@ export function lazyService<Service extends object>(title: string, load: () => P
 
   function standIn(name: string): AsyncFunction {
     return async (...call) => {
-      const service = (await load()) as Functions;
+      // In the browser the service's code comes over the network, too.
+      const service = (await load().catch(() => failAsUnconnected(call[1] as CallOptions))) as Functions;
       const endpoint = service[name];
       if (!endpoint) throw new Error(`${title} has no function ${name}`);
       return endpoint(...call);

@@ -8,7 +8,7 @@ import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import {debounced} from './debounced';
 
 /** Every page's code with its parameters; `src/app/routes.ts` fills it in. */
-export type AppParams = ReactNavigation.RootParamList;
+export type AppParams = {[Code in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Code]};
 
 /** What a page finds in its properties. */
 export type PageProps<Params, Code extends keyof Params> = {

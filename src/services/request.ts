@@ -100,6 +100,13 @@ export async function request<Data = unknown>(
   return reply;
 }
 
+/** Fails a call that could not even set out, as any lost connection. */
+export function failAsUnconnected({showError}: CallOptions = {}): never {
+  const failure = connectionFailure();
+  if (showError !== false) surroundings.tell(failureText(failure));
+  throw failure;
+}
+
 /** What a failed call says to the buyer. */
 export function failureText(failure: unknown): string {
   // An answer that is no JSON comes from something between us and the gateway.

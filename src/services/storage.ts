@@ -12,6 +12,8 @@ export const CURRENT_CITY = 'CURRENT_CITY';
 export const APP_VERSION = 'APP_VERSION';
 export const PRIVACY_STATUS = 'PRIVACY_STATUS';
 export const SHARE_CODE_NUM = 'SHARE_CODE_NUM';
+/** Where the buyer last wanted goods delivered: a receiver address, or an area. */
+export const DELIVERY_TO = '__Stock__';
 
 /** The login and its owner are secrets: the phone encrypts them. */
 const SECRET_KEYS = [TOKEN, USER_INFO];

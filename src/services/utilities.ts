@@ -1,3 +1,5 @@
+import {formatMessage} from './text';
+
 /** Whether another page follows this one. */
 export function checkMore(page: number, pageSize: number, received: number, total: number | string): boolean {
   if (!received) return false;
@@ -73,5 +75,7 @@ export function limitByte(
 ): string {
   const chinese = allowChineseTransform ? (text.match(/[\u4e00-\u9fa5]/g) ?? []).length : 0;
   if (text.length + chinese <= maxByte) return '';
-  return `不能超过${maxByte}个字符${allowChineseTransform ? `,或者${maxByte / 2}个汉字` : ''}`;
+  return allowChineseTransform
+    ? formatMessage({id: 'app.tooLongChinese', max: maxByte, half: maxByte / 2})
+    : formatMessage({id: 'app.tooLong', max: maxByte});
 }
