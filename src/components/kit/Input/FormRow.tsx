@@ -1,0 +1,86 @@
+import {type ReactNode, useContext} from 'react';
+import {
+  View as NativeView,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import {FormContext} from '../Form/context';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {View, type ViewProps} from '../View';
+
+export type FormRowProps = {
+  labelText?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  /** Properties of the row itself. With `onPress` a tap anywhere on the row is the row's. */
+  itemProps?: Omit<PressableProps, 'style' | 'children' | 'onPress'> & {
+    style?: StyleProp<ViewStyle>;
+    onPress?: () => void;
+  };
+  /** Properties of the area around the field; its `style` replaces the area's own. */
+  wrapperProps?: ViewProps;
+  prefix?: ReactNode;
+  suffix?: ReactNode;
+};
+
+type Props = FormRowProps & {extra?: ReactNode; error?: string; spoken?: string; children?: ReactNode};
+
+/** One row of a form: the label at the left, the field, a line below. */
+export function FormRow(props: Props) {
+  const {labelText, labelStyle, itemProps, wrapperProps, prefix, suffix, extra, error, spoken, children} =
+    props;
+  const isFixed = useContext(FormContext)?.labelLayout === 'fixedLabel';
+  const {style, onPress, ...rowProps} = itemProps ?? {};
+  const content = (
+    <>
+      <NativeView style={styles.row}>
+        {labelText ? (
+          <Text style={[styles.label, isFixed && styles.fixed, labelStyle]}>{labelText}</Text>
+        ) : null}
+        <View style={styles.area} {...wrapperProps}>
+          {prefix}
+          {children}
+          {suffix}
+        </View>
+        {extra}
+      </NativeView>
+      {error ? (
+        <Text role="alert" style={styles.error}>
+          {error}
+        </Text>
+      ) : null}
+    </>
+  );
+  if (!onPress) {
+    return (
+      <NativeView {...(rowProps as object)} style={[styles.item, style]}>
+        {content}
+      </NativeView>
+    );
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={spoken}
+      {...rowProps}
+      onPress={() => onPress()}
+      style={({pressed}) => [styles.item, style, pressed && styles.pressed]}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.colors.divider},
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: theme.list.minHeight},
+  label: {fontSize: theme.size.h5, color: theme.colors.labelText, marginRight: theme.size.marginMiddle},
+  fixed: {width: 88},
+  area: {flex: 1, alignItems: 'center'},
+  error: {fontSize: theme.size.h6, color: theme.brand_error, paddingBottom: theme.size.paddingSmall},
+  pressed: {opacity: 0.6},
+});
