@@ -1,11 +1,37 @@
+import {Linking, Pressable, Text, View} from 'react-native';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {documentOf} from './documentOf';
+import createStyles from './styles';
 import type {WebContentProps} from './types';
 
 const frameStyle = {flex: 1, width: '100%', border: 'none'};
 
+// What a page may do in its frame: all but leave it and take the app's place.
+const PAGE_RIGHTS =
+  'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+const NOTICE_RIGHTS = 'allow-popups allow-popups-to-escape-sandbox';
+
 /** Web content inside a page of the app. */
 export function WebContent(props: WebContentProps) {
-  if ('url' in props) {
-    return <iframe title={props.title} src={props.url} style={frameStyle} />;
+  const styles = useStyles(createStyles);
+  if ('html' in props) {
+    const html = documentOf(props.html, '<base target="_blank">');
+    return <iframe title={props.title} srcDoc={html} sandbox={NOTICE_RIGHTS} style={frameStyle} />;
   }
-  return <iframe title={props.title} srcDoc={props.html} sandbox="allow-popups" style={frameStyle} />;
+  // A script as an address would run in the app's own page.
+  if (!/^https?:/i.test(props.url)) return null;
+  return (
+    <View style={styles.page}>
+      <iframe title={props.title} src={props.url} sandbox={PAGE_RIGHTS} style={frameStyle} />
+      {/* Many sites refuse to stand in a frame, and no browser tells. */}
+      <Pressable
+        accessibilityRole="link"
+        onPress={() => Linking.openURL(props.url)}
+        style={({pressed}) => [styles.open, pressed && styles.pressed]}
+      >
+        <Text style={styles.openText}>{formatMessage({id: 'components.webContent.open'})}</Text>
+      </Pressable>
+    </View>
+  );
 }

@@ -1,2 +1,2 @@
-/** A web page by its address, or a document that the gateway sent as HTML. */
+/** A web page by its address, or HTML that the gateway sent. */
 export type WebContentProps = {url: string; title?: string} | {html: string; title?: string};

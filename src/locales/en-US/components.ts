@@ -106,12 +106,12 @@ export const components: Record<keyof typeof model, string> = {
   'components.filterModal.statusFilterModal.dataGroup.last2year': '2 years ago',
 
   // Chooser of a specification
-  'components.skuPopup.qingxuanze': 'Please select',
+  'components.skuPopup.qingxuanze': 'Please select ',
   'components.skuPopup.yugudaoshoujia': 'Estimated price $ not yet',
   'components.skuPopup.yuanjia': 'Original price: ',
   'components.skuPopup.zheheyue': 'About',
   'components.skuPopup.goumaishuliang': 'Purchase quantity',
-  'components.skuPopup.kucun': 'Inventory',
+  'components.skuPopup.kucun': 'Inventory ',
   'components.skuPopup.queren': 'Confirm',
   'components.skuPopup.soldout': 'Sold out',
 
@@ -269,6 +269,9 @@ export const components: Record<keyof typeof model, string> = {
 
   // Credit line of a shop
   'components.shopCreditInfo.registerYears': '{{data}} years on the platform',
+
+  // Outside web page within the app
+  'components.webContent.open': 'Nothing to see? Open it in a new window',
 
   // Controls that show a sign in place of a word, for people who listen to their phone
   'components.previewImage.view': 'View full size',

@@ -106,12 +106,12 @@ export const components: Record<keyof typeof model, string> = {
   'components.filterModal.statusFilterModal.dataGroup.last2year': '2년 전',
 
   // Chooser of a specification
-  'components.skuPopup.qingxuanze': '선택하십시오',
+  'components.skuPopup.qingxuanze': '선택하세요: ',
   'components.skuPopup.yugudaoshoujia': '예상 가격 $ 아직 미정',
-  'components.skuPopup.yuanjia': '원래 가격:',
+  'components.skuPopup.yuanjia': '원래 가격: ',
   'components.skuPopup.zheheyue': '약',
   'components.skuPopup.goumaishuliang': '구매 수량',
-  'components.skuPopup.kucun': '재고',
+  'components.skuPopup.kucun': '재고 ',
   'components.skuPopup.queren': '확인',
   'components.skuPopup.soldout': '매진',
 
@@ -269,6 +269,9 @@ export const components: Record<keyof typeof model, string> = {
 
   // Credit line of a shop
   'components.shopCreditInfo.registerYears': '입점 {{data}}년',
+
+  // Outside web page within the app
+  'components.webContent.open': '페이지가 보이지 않나요? 새 창에서 열기',
 
   // Controls that show a sign in place of a word, for people who listen to their phone
   'components.previewImage.view': '크게 보기',

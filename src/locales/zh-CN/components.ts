@@ -268,6 +268,9 @@ export const components = {
   // Credit line of a shop
   'components.shopCreditInfo.registerYears': '入驻{{data}}年',
 
+  // Outside web page within the app
+  'components.webContent.open': '页面没有显示？在新窗口打开',
+
   // Controls that show a sign in place of a word, for people who listen to their phone
   'components.previewImage.view': '查看大图',
   'components.search.clear': '清空',
