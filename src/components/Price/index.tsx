@@ -1,0 +1,74 @@
+import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {type Amount, type DecimalRule, isAmount, priceParts} from './parts';
+
+export type {Amount, DecimalRule};
+
+/** The colour of whatever a promotion wants seen: prices, counts, chosen marks. */
+export const PROMOTION_RED = '#EF3346';
+
+type PriceTextProps = {
+  amount: Amount;
+  /** What it cost before, struck through. */
+  former?: Amount;
+  currency?: string;
+  /** Sign before the former price; by default the same one. */
+  formerCurrency?: string;
+  decimals?: DecimalRule;
+  /** Size of the whole part; the sign and the decimals are smaller. */
+  size?: number;
+  /** The former price below the current one in place of beside it. */
+  stacked?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A price that stands out: the whole part large, the sign and the decimals small. */
+export function PriceText({
+  amount,
+  former,
+  currency = formatMessage({id: 'common.unit$'}),
+  formerCurrency = currency,
+  decimals = 'all',
+  size = 18,
+  stacked = false,
+  style,
+}: PriceTextProps) {
+  const styles = useStyles(createStyles);
+  const parts = priceParts(amount, decimals);
+  return (
+    <View style={[styles.line, stacked && styles.stacked, style]}>
+      {parts && (
+        <Text style={[styles.amount, {fontSize: Math.round(size * 0.65)}]}>
+          {currency}
+          <Text style={{fontSize: size}}>{parts.large}</Text>
+          {parts.small}
+        </Text>
+      )}
+      {isAmount(former) && <Text style={styles.former}>{`${formerCurrency}${former}`}</Text>}
+    </View>
+  );
+}
+
+export type PriceProps = {price?: Amount; discount?: Amount; style?: StyleProp<ViewStyle>};
+
+/** What goods cost under a promotion, before it the list price when that differs. A promotion price of 0 is none. */
+export function Price({price, discount, style}: PriceProps) {
+  const isReduced = isAmount(discount) && Number(discount) !== Number(price);
+  return (
+    <PriceText
+      amount={isAmount(discount) ? discount : price}
+      former={isReduced ? price : undefined}
+      formerCurrency={formatMessage({id: 'components.commodity.price'})}
+      style={style}
+    />
+  );
+}
+
+const createStyles = ({fonts}: Theme) =>
+  StyleSheet.create({
+    line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
+    stacked: {flexDirection: 'column', alignItems: 'flex-start'},
+    amount: {fontWeight: '600', color: PROMOTION_RED},
+    former: {fontSize: 11, color: fonts.black3, textDecorationLine: 'line-through'},
+  });
