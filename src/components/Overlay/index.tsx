@@ -2,6 +2,7 @@ import {BlurView} from 'expo-blur';
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {onNativeDriver} from '@/components/nativeDriver';
+import {OverlayLayer} from '@/components/OverlayHost';
 import {formatMessage} from '@/services/text';
 import {useBackKey} from './useBackKey';
 
@@ -67,7 +68,7 @@ export function Overlay({
         <Pressable
           accessible={onClick !== undefined}
           accessibilityRole={onClick && 'button'}
-          accessibilityLabel={onClick && formatMessage({id: 'camera.btn.close'})}
+          accessibilityLabel={onClick && formatMessage({id: 'kit.close'})}
           onPress={visible ? onClick : undefined}
           style={[styles.mask, {backgroundColor: `rgba(0, 0, 0, ${opacity})`}]}
         />
@@ -87,6 +88,7 @@ export function Overlay({
         onRequestClose={onBack}
       >
         <View style={[styles.layer, {zIndex}, style]}>{layer}</View>
+        <OverlayLayer />
       </Modal>
     );
   }

@@ -67,7 +67,7 @@ function Pages({pictures, startIndex, onClose}: Omit<Required<Props>, 'visible'>
         name="close"
         size={22}
         color="#FFFFFF"
-        accessibilityLabel={formatMessage({id: 'camera.btn.close'})}
+        accessibilityLabel={formatMessage({id: 'kit.close'})}
         onPress={onClose}
         style={[styles.close, {top: statusBarHeight + 8}]}
       />

@@ -71,7 +71,7 @@ export function Popup({
       {closeable && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={formatMessage({id: 'camera.btn.close'})}
+          accessibilityLabel={formatMessage({id: 'kit.close'})}
           hitSlop={10}
           onPress={onClose}
           style={({pressed}) => [

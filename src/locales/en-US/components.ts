@@ -274,6 +274,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.webContent.open': 'Nothing to see? Open it in a new window',
 
   // Controls that show a sign in place of a word, for people who listen to their phone
+  'components.confirm.title': 'Please enter the content',
   'components.previewImage.view': 'View full size',
   'components.search.clear': 'Clear',
   'components.stepper.minus': 'Decrease',

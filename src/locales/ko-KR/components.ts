@@ -274,6 +274,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.webContent.open': '페이지가 보이지 않나요? 새 창에서 열기',
 
   // Controls that show a sign in place of a word, for people who listen to their phone
+  'components.confirm.title': '내용을 입력하세요',
   'components.previewImage.view': '크게 보기',
   'components.search.clear': '지우기',
   'components.stepper.minus': '줄이기',

@@ -272,6 +272,7 @@ export const components = {
   'components.webContent.open': '页面没有显示？在新窗口打开',
 
   // Controls that show a sign in place of a word, for people who listen to their phone
+  'components.confirm.title': '请输入内容',
   'components.previewImage.view': '查看大图',
   'components.search.clear': '清空',
   'components.stepper.minus': '减少',

@@ -1,0 +1,134 @@
+import {type ReactNode, useContext} from 'react';
+import {Pressable, ScrollView, type StyleProp, Text, View, type ViewStyle} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {SlideUpPanel} from '@/components/SlideUpPanel';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import createStyles from './styles';
+
+export type SheetAction = {name: string /** A second, smaller line. */; describe?: string};
+
+export type ActionSheetProps<Action extends SheetAction> = {
+  visible?: boolean;
+  /** Fields of the owner's own come back in `onSelect`. */
+  actions?: Action[] | null;
+  title?: ReactNode;
+  /** A drag bar at the top, which closes the sheet like the cancel row. */
+  hasLine?: boolean;
+  /** Empty: no cancel row. */
+  cancelText?: string;
+  round?: boolean;
+  /** A fixed height for the actions, which then scroll. */
+  actionsContentHeight?: number;
+  closeOnClickAction?: boolean;
+  closeOnClickOverlay?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+  maskStyle?: StyleProp<ViewStyle>;
+  /** Asked to close; the owner then sets `visible` to false. */
+  onClose?: () => void;
+  onSelect?: (action: Action) => void;
+  onCancel?: () => void;
+  onClickOverlay?: () => void;
+  zIndex?: number;
+  useModal?: boolean;
+  /** Content in place of the actions. */
+  children?: ReactNode;
+};
+
+/** Actions to choose from, in a panel from below. */
+export function ActionSheet<Action extends SheetAction>({
+  visible,
+  actions,
+  title,
+  hasLine = false,
+  cancelText = '',
+  round = true,
+  actionsContentHeight,
+  closeOnClickAction = true,
+  closeOnClickOverlay = true,
+  contentStyle,
+  maskStyle,
+  onClose,
+  onSelect,
+  onCancel,
+  onClickOverlay,
+  zIndex = 100,
+  useModal = false,
+  children,
+}: ActionSheetProps<Action>) {
+  const styles = useStyles(createStyles);
+  const bottomInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+
+  function pressMask() {
+    if (closeOnClickOverlay) onClose?.();
+    onClickOverlay?.();
+  }
+  function cancel() {
+    onClose?.();
+    onCancel?.();
+  }
+  function choose(action: Action) {
+    if (closeOnClickAction) onClose?.();
+    onSelect?.(action);
+  }
+
+  return (
+    <SlideUpPanel
+      visible={visible}
+      zIndex={zIndex}
+      useModal={useModal}
+      round={round}
+      maskStyle={maskStyle}
+      onMaskPress={pressMask}
+      style={[styles.panel, {paddingBottom: bottomInset}]}
+    >
+      {Boolean(title || hasLine) && (
+        <View style={[styles.head, hasLine && styles.headWithLine]}>
+          {hasLine && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={formatMessage({id: 'kit.close'})}
+              hitSlop={14}
+              onPress={cancel}
+              style={styles.line}
+            />
+          )}
+          {typeof title === 'string' ? (
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+          ) : (
+            title
+          )}
+        </View>
+      )}
+      {children ? (
+        <View style={[styles.content, contentStyle]}>{children}</View>
+      ) : (
+        <ScrollView bounces={false} style={[styles.actions, {height: actionsContentHeight}]}>
+          {actions?.map((action, index) => (
+            <Pressable
+              // biome-ignore lint/suspicious/noArrayIndexKey: two actions may have one name.
+              key={index}
+              accessibilityRole="button"
+              onPress={() => choose(action)}
+              style={({pressed}) => [styles.action, pressed && styles.pressed]}
+            >
+              <Text style={styles.name}>{action.name}</Text>
+              {Boolean(action.describe) && <Text style={styles.describe}>{action.describe}</Text>}
+            </Pressable>
+          ))}
+        </ScrollView>
+      )}
+      {cancelText !== '' && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={cancel}
+          style={({pressed}) => [styles.cancel, pressed && styles.pressed]}
+        >
+          <Text style={styles.cancelText}>{cancelText}</Text>
+        </Pressable>
+      )}
+    </SlideUpPanel>
+  );
+}

@@ -1,0 +1,78 @@
+import type {ReactNode} from 'react';
+import {Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type IconName, Icons} from '@/components/kit/Icons';
+import {useStyles} from '@/components/theme';
+import createStyles from './styles';
+
+export type CellItemProps = {
+  title?: ReactNode;
+  titleNumberOfLines?: number;
+  icon?: IconName | '';
+  iconSize?: number;
+  customIcon?: ReactNode;
+  /** The right part. */
+  value?: ReactNode;
+  /** A second line under the row. */
+  label?: ReactNode;
+  hasArrow?: boolean;
+  /** Without it the row does not react to taps. */
+  clickable?: boolean;
+  onPress?: () => void;
+  /** A thin line under the row; a `Cell` sets it for all rows but the last. */
+  border?: boolean;
+  /** Title and value swap their looks. */
+  transposition?: boolean;
+  customHeadStyle?: StyleProp<ViewStyle>;
+  customTitleStyle?: StyleProp<TextStyle>;
+};
+
+const isText = (part: ReactNode) => typeof part === 'string' || typeof part === 'number';
+
+/** One row: a title at the left, its value at the right. */
+export function CellItem(props: CellItemProps) {
+  const {title, icon, iconSize = 22, customIcon, value, label, hasArrow, clickable = false, onPress} = props;
+  const {border, transposition, customHeadStyle, customTitleStyle, titleNumberOfLines} = props;
+  const styles = useStyles(createStyles);
+  const titleLook = [styles.title, customTitleStyle];
+
+  const row = (
+    <>
+      <View style={[styles.line, customHeadStyle]}>
+        {Boolean(customIcon || icon) && (
+          <View style={styles.icon}>
+            {customIcon || (icon && <Icons name={icon} size={iconSize} color="#303133" />)}
+          </View>
+        )}
+        <View style={styles.left}>
+          {isText(title) ? (
+            <Text numberOfLines={titleNumberOfLines} style={transposition ? styles.value : titleLook}>
+              {title}
+            </Text>
+          ) : (
+            title
+          )}
+        </View>
+        {isText(value) ? (
+          <Text style={[transposition ? titleLook : styles.value, styles.right]}>{value}</Text>
+        ) : (
+          value
+        )}
+        {hasArrow && <Icons name="right" size={14} color="#C0C4CC" style={styles.arrow} />}
+      </View>
+      {isText(label) ? <Text style={styles.label}>{label}</Text> : label}
+    </>
+  );
+
+  if (!clickable) return <View style={border && styles.border}>{row}</View>;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => onPress?.()}
+      style={({pressed}) => [border && styles.border, pressed && styles.pressed]}
+    >
+      {row}
+    </Pressable>
+  );
+}
+
+CellItem.displayName = 'CellItem';

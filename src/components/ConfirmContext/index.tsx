@@ -1,0 +1,57 @@
+import {createContext, type ReactNode, useContext} from 'react';
+import {Pressable, Text, View} from 'react-native';
+import {Overlay} from '@/components/Overlay';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import createStyles from './styles';
+
+/** What a page shares with a dialog or a picker that it places below itself. */
+export type ConfirmLink = {
+  /** True while the dialog or picker shows. */
+  toggle: boolean;
+  setToggle?: (toggle: boolean) => void;
+  /** The page's action for the dialog's right button. */
+  setConfirm?: () => void;
+  // A phone form and its picker of dialling codes:
+  settoggle?: (toggle: boolean) => void;
+  setCode?: (code: string) => void;
+  setMax?: (phoneLength: number) => void;
+};
+
+export const ConfirmContext = createContext<ConfirmLink>({toggle: false});
+
+type Props = {title?: ReactNode; leftText?: string; rightText?: string; onCancel?: () => void};
+
+/** A question that a page drives through `ConfirmContext`; the page's action closes it when it has done its work. */
+export function ContextConfirmModal({
+  title = formatMessage({id: 'components.confirm.title'}),
+  leftText = formatMessage({id: 'findShop.btn.off'}),
+  rightText = formatMessage({id: 'order.btn.sure'}),
+  onCancel,
+}: Props) {
+  const styles = useStyles(createStyles);
+  const {toggle, setToggle, setConfirm} = useContext(ConfirmContext);
+  return (
+    <Overlay useModal visible={toggle} position="center" opacity={0.5}>
+      <View accessibilityRole="alert" style={styles.box}>
+        {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
+        <View style={styles.buttons}>
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => (onCancel ? onCancel() : setToggle?.(!toggle))}
+            style={({pressed}) => [styles.button, pressed && styles.pressed]}
+          >
+            <Text style={styles.leftText}>{leftText}</Text>
+          </Pressable>
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => setConfirm?.()}
+            style={({pressed}) => [styles.button, styles.right, pressed && styles.pressed]}
+          >
+            <Text style={styles.rightText}>{rightText}</Text>
+          </Pressable>
+        </View>
+      </View>
+    </Overlay>
+  );
+}

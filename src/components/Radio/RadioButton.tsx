@@ -1,0 +1,73 @@
+import {isValidElement, type ReactNode, useContext} from 'react';
+import {Pressable, StyleSheet, Text} from 'react-native';
+import {science, spacing} from '@/components/theme';
+import {type ButtonSize, type ButtonTheme, RadioContext} from './RadioGroup';
+
+type Props = {
+  value: unknown;
+  size?: ButtonSize;
+  disabled?: boolean;
+  theme?: ButtonTheme;
+  children?: ReactNode;
+};
+
+/** One choice of a group as a button in a strip. */
+export function RadioButton({value, size = 'middle', disabled = false, theme = 'dark', children}: Props) {
+  const group = useContext(RadioContext);
+  const isChosen = value === group.value;
+  const isDisabled = disabled || group.disabled;
+  const look = looks[group.theme ?? theme];
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      accessibilityState={{checked: isChosen, disabled: isDisabled}}
+      disabled={isDisabled}
+      hitSlop={4}
+      onPress={() => group.toggleChange?.(value)}
+      style={({pressed}) => [
+        styles.button,
+        styles[group.buttonSize ?? size],
+        isChosen ? look.chosen : look.button,
+        isDisabled && (isChosen ? styles.disabledChosen : styles.disabled),
+        pressed && styles.pressed,
+      ]}
+    >
+      {isValidElement(children) ? (
+        children
+      ) : (
+        <Text
+          numberOfLines={1}
+          style={[styles.label, isChosen ? look.chosenLabel : look.label, isDisabled && styles.disabledLabel]}
+        >
+          {children}
+        </Text>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {alignItems: 'center', marginVertical: 1, marginHorizontal: 2, borderRadius: 8},
+  middle: {minWidth: 64, paddingHorizontal: spacing['padding-m'], paddingVertical: spacing['padding-xs']},
+  small: {paddingHorizontal: spacing['padding-s'], paddingVertical: spacing['padding-xxs']},
+  label: {fontSize: 12, fontWeight: '600'},
+  disabled: {backgroundColor: '#F5F5F5'},
+  disabledChosen: {backgroundColor: '#E6E6E6'},
+  disabledLabel: {color: '#C8C9CC'},
+  pressed: {opacity: 0.7},
+});
+
+const looks = {
+  dark: StyleSheet.create({
+    button: {backgroundColor: '#F7F8FA'},
+    label: {color: science.fonts.black2},
+    chosen: {backgroundColor: '#EDEEEF'},
+    chosenLabel: {color: science.fonts.black1},
+  }),
+  light: StyleSheet.create({
+    button: {backgroundColor: 'rgba(0, 0, 0, 0.1)'},
+    label: {color: 'rgba(255, 255, 255, 0.6)'},
+    chosen: {borderRadius: 4, backgroundColor: '#FFFFFF'},
+    chosenLabel: {color: science.colors.primary},
+  }),
+};

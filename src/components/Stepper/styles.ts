@@ -1,0 +1,18 @@
+import {StyleSheet} from 'react-native';
+import type {Theme} from '@/components/theme';
+
+export default ({fonts}: Theme) =>
+  StyleSheet.create({
+    stepper: {flexDirection: 'row', alignItems: 'center', gap: 2},
+    button: {alignItems: 'center', justifyContent: 'center', borderRadius: 4, backgroundColor: '#F7F8FA'},
+    pressed: {backgroundColor: '#E9ECF0'},
+    input: {
+      padding: 0,
+      borderRadius: 4,
+      fontSize: 14,
+      textAlign: 'center',
+      color: fonts.black1,
+      backgroundColor: '#F7F8FA',
+    },
+    disabledInput: {color: '#C8C9CC'},
+  });
