@@ -1,0 +1,60 @@
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import type {HomeCategory} from '@/api/types/mall';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {HeaderIcon} from './HeaderIcon';
+import type {HeaderLook} from './looks';
+
+type Props = {
+  /** What the entry of the home page itself is called; it is always the current one. */
+  home: string;
+  categories: HomeCategory[];
+  look: HeaderLook;
+  markColor: string;
+  onOpen: (category: HomeCategory) => void;
+  /** The three lines at the right end. */
+  onMenu: () => void;
+};
+
+/** The mall's categories in one line that scrolls sideways. */
+export function CategoryStrip({home, categories, look, markColor, onOpen, onMenu}: Props) {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={[styles.strip, {backgroundColor: look.ground}]}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.entries}>
+        <Text aria-selected style={[styles.entry, {color: look.current}]}>
+          {home}
+        </Text>
+        {categories.map(category => (
+          <Text
+            key={category.id}
+            accessibilityRole="button"
+            suppressHighlighting
+            onPress={() => onOpen(category)}
+            style={[styles.entry, {color: look.category}]}
+          >
+            {category.name}
+          </Text>
+        ))}
+      </ScrollView>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={formatMessage({id: 'router.fenlei'})}
+        hitSlop={8}
+        onPress={onMenu}
+        style={({pressed}) => [styles.menu, pressed && styles.pressed]}
+      >
+        <HeaderIcon name="menu" size={24} color={markColor} />
+      </Pressable>
+    </View>
+  );
+}
+
+const createStyles = ({margins, paddings}: Theme) =>
+  StyleSheet.create({
+    strip: {flexDirection: 'row', alignItems: 'center', height: 40, paddingRight: paddings['padding-s']},
+    entries: {paddingHorizontal: paddings['padding-s']},
+    entry: {marginRight: margins['margin-m'], lineHeight: 40, fontSize: 14, fontWeight: '500'},
+    menu: {marginLeft: margins['margin-xs']},
+    pressed: {opacity: 0.5},
+  });

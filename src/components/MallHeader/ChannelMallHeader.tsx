@@ -1,0 +1,72 @@
+import {observer} from 'mobx-react-lite';
+import {useEffect, useState} from 'react';
+import {PublicApi} from '@/api';
+import type {HomeCategory} from '@/api/types/mall';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useStores} from '@/stores';
+import {channelLayout} from '@/stores/shopTypes';
+import {ChannelChoice} from './ChannelChoice';
+import {DARK_MARK} from './looks';
+import {MarkButton} from './MarkButton';
+import {MemberMallHeader} from './MemberMallHeader';
+import {useMallCategories} from './useMallCategories';
+
+/** The head of a channel's home: a member of several channels changes between them here. */
+export const ChannelMallHeader = observer(function ChannelMallHeader() {
+  const {userStore, templateStore} = useStores();
+  const navigation = usePageNavigation();
+  const [isChoosing, setIsChoosing] = useState(false);
+  const {memberId, memberName} = userStore.currentMemberSuperChannel ?? {};
+  const shopInfo = templateStore.channelInfo;
+  const type = channelLayout(userStore.shopAndSite?.shopType);
+
+  useEffect(() => {
+    userStore.findCurrMemberSuperiorChannel();
+  }, [userStore]);
+
+  const categories = useMallCategories(
+    shopInfo?.templateId,
+    id =>
+      PublicApi.getTemplateMobileCategoryMobileChannelMemberCategory({
+        id,
+        memberId: shopInfo?.memberId ?? '',
+        roleId: shopInfo?.roleId ?? '',
+      }),
+    shopInfo,
+  );
+
+  function openCategory({id: categoryId, name: categoryName, status}: HomeCategory) {
+    if (status) navigation.navigate('CategoryNavigation', {id: shopInfo?.templateId, categoryId});
+    else navigation.navigate('CommodityList', {id: memberId, categoryId, categoryName});
+  }
+
+  function enterChosen() {
+    setIsChoosing(false);
+    navigation.navigate('BottomNavigation');
+  }
+
+  return (
+    <>
+      <MemberMallHeader
+        name={memberName}
+        onName={() => navigation.navigate('ShopAbout', {shopInfo, type})}
+        onSwitch={userStore.memberSuperiorChannelList.length > 1 ? () => setIsChoosing(true) : undefined}
+        switchLabel={formatMessage({id: 'components.channelActionSheet.modalTitleText'})}
+        onSearch={() => navigation.navigate('ShopSearch', {shopId: memberId, type})}
+        home={formatMessage({id: 'search.title.home'})}
+        categories={categories}
+        onCategory={openCategory}
+        onMenu={() => navigation.navigate('Classify')}
+      >
+        <MarkButton
+          label={formatMessage({id: 'router.wode'})}
+          mark="person"
+          color={DARK_MARK}
+          onPress={() => navigation.navigate('Mine')}
+        />
+      </MemberMallHeader>
+      <ChannelChoice visible={isChoosing} onClose={() => setIsChoosing(false)} onConfirm={enterChosen} />
+    </>
+  );
+});

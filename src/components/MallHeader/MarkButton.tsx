@@ -1,0 +1,49 @@
+import {Pressable, StyleSheet, View} from 'react-native';
+import {PreviewImage} from '@/components/PreviewImage';
+import {HeaderIcon, type MarkName} from './HeaderIcon';
+
+type Props = {
+  label: string;
+  /** The built-in drawing; without one the place stays empty. */
+  mark?: MarkName;
+  /** Address of a picture that takes the place of the drawing. */
+  picture?: string;
+  color: string;
+  size?: number;
+  hasDot?: boolean;
+  onPress: () => void;
+};
+
+/** One of the small marks at the right end of a header. */
+export function MarkButton({label, mark, picture, color, size = 20, hasDot = false, onPress}: Props) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={{top: 12, bottom: 12, left: 7, right: 7}}
+      onPress={onPress}
+      style={({pressed}) => [styles.button, {width: size, height: size}, pressed && styles.pressed]}
+    >
+      {picture ? (
+        <PreviewImage source={picture} width={size} height={size} borderRadius={0} />
+      ) : (
+        mark && <HeaderIcon name={mark} color={color} size={size} />
+      )}
+      {hasDot && <View testID="unread-dot" style={styles.dot} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {marginLeft: 14},
+  dot: {
+    position: 'absolute',
+    top: -3,
+    right: -3,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: '#EF3346',
+  },
+  pressed: {opacity: 0.5},
+});

@@ -1,0 +1,46 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Icons} from '@/components/kit/Icons';
+import {type Theme, useStyles} from '@/components/theme';
+import type {HeaderLook} from './looks';
+
+type Props = {placeholder?: string; label: string; look: HeaderLook; onPress: () => void};
+
+/** Looks like a search field; a tap opens the search page. */
+export function SearchBox({placeholder = '', label, look, onPress}: Props) {
+  const styles = useStyles(createStyles);
+  return (
+    <Pressable
+      accessibilityRole="search"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={({pressed}) => [styles.box, {borderColor: look.frame}, pressed && styles.pressed]}
+    >
+      <Icons type="feather" name="search" size={18} color="#909399" />
+      <Text numberOfLines={1} style={styles.placeholder}>
+        {placeholder}
+      </Text>
+      <View style={[styles.button, look.button]}>
+        <Text style={styles.label}>{label}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    box: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: 36,
+      paddingLeft: paddings['padding-xs'],
+      paddingRight: 1,
+      borderWidth: 1,
+      borderRadius: 8,
+      backgroundColor: colors.background,
+    },
+    placeholder: {flex: 1, marginHorizontal: margins['margin-xxs'], fontSize: 14, color: '#C0C4CC'},
+    button: {justifyContent: 'center', borderRadius: 6, backgroundColor: colors.primary},
+    label: {fontSize: 14, color: '#FFFFFF'},
+    pressed: {opacity: 0.8},
+  });
