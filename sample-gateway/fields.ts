@@ -1,3 +1,4 @@
+import type {URLSearchParams} from 'node:url';
 import {type Fields, type Kind, Refusal} from './route';
 
 const KIND_NAMES: Record<Kind, string> = {

@@ -1,14 +1,16 @@
 import {createServer, type IncomingMessage, type ServerResponse} from 'node:http';
 import type {AddressInfo} from 'node:net';
+import {URL} from 'node:url';
 import {checkFields, readQuery} from './fields';
 import {drawPicture} from './pictures';
-import {type MemberCall, Refusal, type Route, type World} from './route';
+import {type MemberCall, Refusal, type World} from './route';
 import {routes} from './routes';
 import {logins} from './state/members';
 import {uploads} from './state/uploads';
 
 const SUCCESS = 1000;
 const LOGIN_ENDED = 1101;
+const UNKNOWN_ENDPOINT = 1404;
 const DAY = 86_400;
 
 /** What a test makes of the answers to one endpoint. Whatever it leaves out stays as it is. */
@@ -37,6 +39,8 @@ export type SentCall = {
   given: Record<string, unknown>;
 };
 
+type Arrived = {endpoint: string; url: URL; raw: Buffer; headers: IncomingMessage['headers']};
+
 export type Gateway = ReturnType<typeof createGateway>;
 
 /** A gateway with sample data. Each one has its own state. */
@@ -61,9 +65,10 @@ export function createGateway({log = () => {}}: {log?: (line: string) => void} =
 
     const endpoint = `${method} ${url.pathname}`;
     const raw = await readBody(request);
-    const {delay = 0, status = 200, body, silence, ...reply} = takeStaged(endpoint);
-    const answer = () => answerCall(known.get(endpoint), {endpoint, url, raw, headers}, reply);
-    const text = body ?? JSON.stringify(answer());
+    const stage = takeStaged(endpoint);
+    const {delay = 0, status = 200, silence} = stage;
+    const reply = answerCall({endpoint, url, raw, headers}, stage);
+    const text = stage.body ?? JSON.stringify(reply);
     if (delay) await new Promise(resolve => setTimeout(resolve, delay));
     if (silence === 'never') return;
     if (silence === 'cut') return request.socket.destroy();
@@ -72,44 +77,43 @@ export function createGateway({log = () => {}}: {log?: (line: string) => void} =
     response.end(text.replace(/"\/(?=pictures\/|uploads\/)/g, `"${url.origin}/`));
   }
 
-  type Arrived = {endpoint: string; url: URL; raw: Buffer; headers: IncomingMessage['headers']};
-
-  function answerCall(route: Route | undefined, {endpoint, url, raw, headers}: Arrived, stage: Staged) {
-    const [method, path] = endpoint.split(' ');
-    const envelope = (code: number, message: string, data: unknown = null) => ({
-      code,
-      message,
-      data,
-      time: Date.now(),
-    });
+  function answerCall(arrived: Arrived, stage: Staged) {
+    const reply = (code: number, message: string, data: unknown) => ({code, message, data, time: Date.now()});
     try {
-      const contentType = headers['content-type'] ?? '';
-      const given = {...readQuery(url.searchParams), ...readJson(raw, contentType)};
+      const {endpoint, url, raw, headers} = arrived;
+      const [method, path] = endpoint.split(' ');
+      const given = {...readQuery(url.searchParams), ...readJson(raw, headers['content-type'])};
       calls.push({method, path, headers, given});
-      if (stage.code !== undefined && stage.code !== SUCCESS) {
-        return envelope(stage.code, stage.message ?? '操作失败', stage.data);
-      }
-      if (!route && !('data' in stage)) {
-        log(`未知接口 ${endpoint}`);
-        throw new Refusal(`网关没有此接口：${endpoint}`, 1404);
-      }
-      let data: unknown = null;
-      if (route) {
-        checkHeaders(headers);
-        const token = headers.token as string | undefined;
-        const member = token ? logins({world}).get(token) : undefined;
-        if (route.needsLogin && !member)
-          return envelope(LOGIN_ENDED, token ? '登录已失效，请重新登录' : '请先登录');
-        const shopId = Number(headers.shopid) || undefined;
-        const call = {world, member, token, shopId, given, raw, contentType} as MemberCall;
-        data = route.answer(checkFields(route.fields, given, method === 'GET'), call) ?? null;
-      }
-      if ('data' in stage) data = typeof stage.data === 'function' ? stage.data(data) : stage.data;
-      return envelope(SUCCESS, stage.message ?? '操作成功', data);
+      const code = stage.code ?? (stage.status === 200 ? undefined : stage.status) ?? SUCCESS;
+      if (code !== SUCCESS) throw new Refusal(stage.message ?? '服务繁忙，请稍后再试', code);
+
+      // A test may also play an endpoint that isn't there yet.
+      const data = 'data' in stage && !known.has(endpoint) ? null : serve(arrived, given);
+      const stagedData = typeof stage.data === 'function' ? stage.data(structuredClone(data)) : stage.data;
+      return reply(SUCCESS, stage.message ?? '操作成功', 'data' in stage ? stagedData : data);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
-      return envelope(error.code, error.message);
+      return reply(error.code, error.message, null);
     }
+  }
+
+  function serve({endpoint, raw, headers}: Arrived, given: Record<string, unknown>): unknown {
+    const route = known.get(endpoint);
+    if (!route) {
+      log(`未知接口 ${endpoint}`);
+      throw new Refusal(`网关没有此接口：${endpoint}`, UNKNOWN_ENDPOINT);
+    }
+    checkHeaders(headers);
+    const token = headers.token as string | undefined;
+    const member = token ? logins({world}).get(token) : undefined;
+    if (route.needsLogin && !member) {
+      throw new Refusal(token ? '登录已失效，请重新登录' : '请先登录', LOGIN_ENDED);
+    }
+    const shopId = Number(headers.shopid) || undefined;
+    const call = {world, member, token, shopId, given, raw, contentType: headers['content-type'] ?? ''};
+    return (
+      route.answer(checkFields(route.fields, given, endpoint.startsWith('GET')), call as MemberCall) ?? null
+    );
   }
 
   function sendPicture(url: URL, response: ServerResponse) {
@@ -178,7 +182,7 @@ async function readBody(request: IncomingMessage): Promise<Buffer> {
 }
 
 /** The fields of a JSON body; a body that is a list stands under `list`. */
-function readJson(raw: Buffer, contentType: string): Record<string, unknown> {
+function readJson(raw: Buffer, contentType = ''): Record<string, unknown> {
   if (!raw.length || contentType.startsWith('multipart/')) return {};
   if (!contentType.startsWith('application/json'))
     throw new Refusal('请求头 Content-Type 应为 application/json');

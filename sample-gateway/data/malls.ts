@@ -1,33 +1,39 @@
-/** The malls of the platform's one site. */
+import {merchantOwners} from './owners';
+
 export const ENTERPRISE_MALL = 88;
 export const CLIENT_MALL = 89;
 export const SELF_MALL = 90;
 export const CHANNEL_MALL = 91;
 export const POINTS_MALL = 92;
+/** A second mall for businesses, and one more for consumers, to change to. */
+export const INDUSTRY_MALL = 93;
+export const OUTLET_MALL = 94;
 
-/** The merchants that the self-operated mall consists of. */
-export const merchants = [
-  {
-    id: 901,
-    memberId: 3101,
-    memberRoleId: 3301,
-    memberName: '宁波海岚电器有限公司',
-    name: '海岚电器自营店',
-    logoUrl: '/pictures/mall/901.svg',
-    property: 3,
-    shopRuleDetailId: 9010,
-  },
-  {
-    id: 902,
-    memberId: 3102,
-    memberRoleId: 3302,
-    memberName: '苏州素织家居有限公司',
-    name: '素织家居自营店',
-    logoUrl: '/pictures/mall/902.svg',
-    property: 3,
-    shopRuleDetailId: 9020,
-  },
-];
+/** The merchants that the self-operated mall consists of. Each has an id of its own for calls. */
+export const merchants = merchantOwners.map(({roleId, memberId, memberName, name, logo}, index) => ({
+  id: 901 + index,
+  memberId,
+  memberRoleId: roleId,
+  memberName,
+  name,
+  logoUrl: logo,
+  property: 3,
+  shopRuleDetailId: 9010 + index * 10,
+}));
+
+/** The malls of one merchant: its shop, and the sale for its regular customers. */
+export const merchantMalls = merchants.flatMap(({shopRuleDetailId, name, logoUrl, memberId, memberRoleId}) =>
+  [name, `${name.slice(0, 4)}内购会`].map((mallName, index) => ({
+    id: shopRuleDetailId + index,
+    shopId: shopRuleDetailId + index,
+    shopRuleDetailId: shopRuleDetailId + index,
+    name: mallName,
+    logoUrl,
+    memberId,
+    memberRoleId,
+    memberOperate: 1,
+  })),
+);
 
 const mall = (id: number, name: string, type: number, more: object = {}) => ({
   id,
@@ -55,10 +61,18 @@ export const malls = [
   }),
   mall(CHANNEL_MALL, '维洛渠道商城', 3),
   mall(POINTS_MALL, '维洛积分商城', 2),
+  mall(INDUSTRY_MALL, '维洛工业品商城', 1),
+  mall(OUTLET_MALL, '维洛特卖会场', 1, {property: 2}),
 ];
 
-/** Members who sell on through a channel mall of their own. */
-export const channels = [
-  {memberId: 3151, roleId: 3351, memberName: '华东渠道服务中心', logo: '/pictures/icon/globe-0.svg'},
-  {memberId: 3152, roleId: 3352, memberName: '华南渠道服务中心', logo: '/pictures/icon/globe-2.svg'},
+/**
+ * The sites that the app may choose a mall from. It can tell malls by their kind only, so there is one of each; for
+ * businesses and consumers it is the enterprise mall, unless another is wanted.
+ */
+export const mallChoice = (id = ENTERPRISE_MALL) => [
+  {
+    id: 1,
+    name: 'Velmora商城',
+    shopVOS: malls.filter(mall => [id, CHANNEL_MALL, POINTS_MALL].includes(mall.id)),
+  },
 ];

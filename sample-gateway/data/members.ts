@@ -1,4 +1,4 @@
-import {channels} from './malls';
+import {channelOwners, type Owner} from './owners';
 
 /** Somebody who can log in. */
 export type Member = {
@@ -19,7 +19,7 @@ export type Member = {
   userType: number;
   logo: string;
   /** The channels that the member buys through. */
-  channels: typeof channels;
+  channels: Owner[];
   isLocked?: boolean;
   hasPayPassword: boolean;
 };
@@ -40,7 +40,7 @@ const lines: Line[] = [
       ],
     },
   ],
-  ['陈禾', 'chenhe', '苏州禾木商行', '店主', {channels}],
+  ['陈禾', 'chenhe', '苏州禾木商行', '店主', {channels: channelOwners}],
   ['吴桐', 'wutong', '宁波梧桐贸易有限公司', '采购员', {isLocked: true}],
 ];
 

@@ -1,10 +1,13 @@
 import type {Route} from '../route';
 import {accountRoutes} from './account';
+import {activityRoutes} from './activities';
+import {goodsRoutes} from './goods';
+import {homeRoutes} from './homes';
 import {loginRoutes} from './login';
+import {newsRoutes} from './news';
 import {recoveryRoutes} from './recovery';
 import {shareRoutes} from './share';
 import {startRoutes} from './start';
-import {templateRoutes} from './templates';
 
 /** Every endpoint that the gateway knows. A feature lists its own in a file beside this one. */
 export const routes: Route[] = [
@@ -13,5 +16,8 @@ export const routes: Route[] = [
   ...recoveryRoutes,
   ...accountRoutes,
   ...shareRoutes,
-  ...templateRoutes,
+  ...homeRoutes,
+  ...goodsRoutes,
+  ...activityRoutes,
+  ...newsRoutes,
 ];

@@ -62,7 +62,6 @@ export const loginRoutes = [
   memberPost('/member/mobile/authCode/active', {authCode: 'text'}, ({authCode}, call) => {
     if (!desktopCodes(call).delete(authCode)) throw new Refusal('二维码已失效，请刷新后重新扫描');
   }),
-  memberGet('/template/mobile/memberChannelMobile/findUpperChannel', {}, (_, {member}) => member.channels),
   memberPost('/support/mobile/push/device/add', PUSH_DEVICE, ({registrationId}, call) => {
     pushDevices(call).set(call.member.userId, registrationId);
   }),

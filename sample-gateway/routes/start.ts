@@ -1,5 +1,5 @@
 import {cityAt} from '../data/areas';
-import {malls, merchants} from '../data/malls';
+import {mallChoice, malls, merchants} from '../data/malls';
 import {notices} from '../data/notices';
 import {get, post, Refusal} from '../route';
 
@@ -18,9 +18,7 @@ export const startRoutes = [
     const {provinceCode, provinceName: province, cityCode, cityName} = cityAt(east, north);
     return {provinceCode, province, cityCode, cityName};
   }),
-  get('/template/mobile/shopMobile/appShopTypeSelect', {environment: 'id'}, () => [
-    {id: 1, name: 'Velmora商城', shopVOS: malls.filter(mall => mall.property === 1)},
-  ]),
+  get('/template/mobile/shopMobile/appShopTypeSelect', {environment: 'id'}, () => mallChoice()),
   post('/template/mobile/shopMobile/all', {siteId: 'id', environment: 'number'}, ({siteId}) =>
     malls.filter(mall => mall.siteId === siteId),
   ),

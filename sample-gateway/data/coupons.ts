@@ -1,0 +1,67 @@
+const DAY = 86_400_000;
+
+/** A coupon that the malls hand out. */
+export type Coupon = {
+  id: number;
+  name: string;
+  /** 1 platform, 2 merchant. */
+  belongType: number;
+  denomination: number;
+  useConditionMoney: number;
+  validDays: number;
+  /** What the coupon is limited to, if anything. */
+  limits?: {brandIds?: number[]; categoryIds?: number[]; productIds?: number[]};
+  /** Only for members who have never ordered. */
+  isForNewMembers?: boolean;
+};
+
+export const coupons: Coupon[] = [
+  {id: 701, name: '全场通用券', belongType: 1, denomination: 30, useConditionMoney: 299, validDays: 15},
+  {
+    id: 702,
+    name: '新人专享券',
+    belongType: 1,
+    denomination: 50,
+    useConditionMoney: 200,
+    validDays: 7,
+    isForNewMembers: true,
+  },
+  {
+    id: 703,
+    name: '厨房电器券',
+    belongType: 2,
+    denomination: 20,
+    useConditionMoney: 159,
+    validDays: 30,
+    limits: {productIds: [1001, 1002, 1006, 1007]},
+  },
+  {
+    id: 704,
+    name: '办公文具券',
+    belongType: 1,
+    denomination: 15,
+    useConditionMoney: 99,
+    validDays: 10,
+    limits: {categoryIds: [304]},
+  },
+  {
+    id: 705,
+    name: '素织家纺券',
+    belongType: 2,
+    denomination: 40,
+    useConditionMoney: 300,
+    validDays: 20,
+    limits: {brandIds: [83]},
+  },
+  {id: 706, name: '渠道补货券', belongType: 2, denomination: 100, useConditionMoney: 1000, validDays: 5},
+  {id: 707, name: '满额立减券', belongType: 1, denomination: 80, useConditionMoney: 699, validDays: 3},
+];
+
+/** A coupon as its new owner is told of it. */
+export const receivedCoupon = ({validDays, limits, isForNewMembers, ...coupon}: Coupon) => ({
+  ...coupon,
+  ...limits,
+  validTimeStart: Date.now(),
+  validTimeEnd: Date.now() + validDays * DAY,
+  releaseTimeEnd: Date.now() + validDays * DAY,
+});

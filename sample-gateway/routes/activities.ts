@@ -1,0 +1,83 @@
+import {activityGoods} from '../data/activities';
+import {coupons, receivedCoupon} from '../data/coupons';
+import {goodsByIds, skuIdOf} from '../data/goods';
+import {type Call, get, kept, memberPost, post, Refusal} from '../route';
+
+/** Which coupons each member holds. */
+export const heldCoupons = kept(() => new Map<number, Set<number>>());
+
+/** Whether a coupon can be taken: 0 who asks isn't logged in, 1 not by this member, 2 yes, 3 it has been. */
+const TAKEN = 3;
+
+const COUPON = {shopId: 'id', belongType: 'number', couponId: 'number'} as const;
+const IDS = {ids: 'ids'} as const;
+
+export const activityRoutes = [
+  get('/marketing/mobile/activity/activityCardAdorn', IDS, ({ids}) => activityGoods(ids)),
+  get('/marketing/mobile/activity/storeActivityCardAdorn', IDS, ({ids}) => activityGoods(ids)),
+  get('/marketing/adorn/activityGoodsAdorn', {...IDS, provinceCode: 'id?', cityCode: 'id?'}, ({ids}) =>
+    activityGoods(ids),
+  ),
+  post('/marketing/mobile/activity/platformActivityPageAdorn', {}, (_, call) => pageGoods(call)),
+  post('/marketing/mobile/activity/merchantActivityPageAdorn', {area: 'any'}, (_, call) => pageGoods(call)),
+
+  memberPost(
+    '/marketing/mobile/coupon/auto/receive',
+    {shopId: 'id', couponList: 'list'},
+    ({couponList}, call) => {
+      const held = couponsOf(call);
+      const fresh = coupons.filter(
+        ({id}) => couponList.some(({couponId}) => couponId === id) && !held.has(id),
+      );
+      for (const {id} of fresh) held.add(id);
+      return fresh.map(receivedCoupon);
+    },
+  ),
+  memberPost('/marketing/mobile/coupon/receive', COUPON, ({couponId, belongType}, call) => {
+    const coupon = coupons.find(coupon => coupon.id === couponId && coupon.belongType === belongType);
+    if (!coupon) throw new Refusal('优惠券不存在或已领完');
+    if (coupon.isForNewMembers) throw new Refusal('仅限新会员领取');
+    couponsOf(call).add(couponId);
+    return {canReceive: TAKEN};
+  }),
+];
+
+function couponsOf(call: Call): Set<number> {
+  const all = heldCoupons(call);
+  const memberId = call.member?.memberId ?? 0;
+  if (!all.has(memberId)) all.set(memberId, new Set());
+  return all.get(memberId)!;
+}
+
+/** The rows of an activity page: for each section that the app names, what the section's template lists. */
+function pageGoods(call: Call) {
+  if (!call.shopId) throw new Refusal('请求头 shopId 应为活动所属商城');
+  const {area, ...sections} = call.given;
+  return Object.fromEntries(
+    Object.entries(sections).map(([name, entries]) => {
+      if (!Array.isArray(entries)) throw new Refusal(`参数 ${name} 应为列表`);
+      if (name === 'coupon') return [name, entries.flatMap(({id}) => couponRow(id, call))];
+      return [name, name.startsWith('suggestProduct') ? suggested(entries) : activityGoods(entries)];
+    }),
+  );
+}
+
+function couponRow(id: number, call: Call) {
+  const coupon = coupons.find(coupon => coupon.id === id);
+  if (!coupon) return [];
+  const open = coupon.isForNewMembers ? 1 : 2;
+  const state = couponsOf(call).has(id) ? TAKEN : open;
+  return {...receivedCoupon(coupon), canReceive: call.member ? state : 0};
+}
+
+const suggested = (ids: number[]) =>
+  goodsByIds(ids).map(({id, name, mainPic, price, unitName, tagList}) => ({
+    id,
+    productId: id,
+    productName: name,
+    productImgUrl: mainPic,
+    skuId: skuIdOf(id),
+    price,
+    unit: unitName,
+    label: tagList.slice(0, 1),
+  }));
