@@ -4,4 +4,5 @@ export const role: Record<keyof typeof model, string> = {
   'role.title': 'What is your role?',
   'role.tips': 'We will provide you with precise services based on your choice',
   'role.button': 'OK',
+  'role.unnamed': 'Role {{number}}',
 };

@@ -40,4 +40,5 @@ export const login: Record<keyof typeof model, string> = {
   'login.ple.phone_': '전화번호를 입력하세요',
   'login.ple.name_phone': '사용자 이름/전화번호를 입력하세요',
   'login.codePle.ple': '인증 코드를 입력하세요',
+  'login.phone.wrongLength': '{{length}}자리 휴대폰 번호를 입력하세요',
 };

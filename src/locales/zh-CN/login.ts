@@ -38,4 +38,5 @@ export const login = {
   'login.ple.phone_': '请输入手机号',
   'login.ple.name_phone': '请输入用户名/手机号',
   'login.codePle.ple': '请输入验证码',
+  'login.phone.wrongLength': '请输入{{length}}位手机号码',
 };

@@ -1,0 +1,45 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {BusyBox} from '@/components/BusyBox';
+import {Header} from '@/components/Header';
+import {InputScrollView} from '@/components/kit';
+import {type Theme, useStyles} from '@/components/theme';
+
+type Props = {
+  title: string;
+  hasLeft?: boolean;
+  /** Something that the page sends is under way. */
+  isBusy?: boolean;
+  children: ReactNode;
+};
+
+/** A page with one short form under a large title. The field in use stays above the keyboard. */
+export function FormPage({title, hasLeft, isBusy = false, children}: Props) {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.page}>
+      <Header statusBar hasLeft={hasLeft} />
+      <InputScrollView scrollProps={{contentContainerStyle: styles.content}}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {children}
+      </InputScrollView>
+      <BusyBox visible={isBusy} />
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.background},
+    content: {paddingHorizontal: paddings['padding-l'], paddingBottom: paddings['padding-xl']},
+    title: {
+      marginTop: margins['margin-m'],
+      marginBottom: margins['margin-m'],
+      fontSize: 24,
+      lineHeight: 34,
+      fontWeight: 'bold',
+      color: fonts.black1,
+    },
+  });

@@ -1,0 +1,40 @@
+import {useState} from 'react';
+import {useFault} from '@/components/EntryLine/useFault';
+import {formatMessage, type TextId} from '@/services/text';
+
+/** What a new password must be, and how the form speaks of it. */
+export type PasswordRule = {
+  pattern: RegExp;
+  maxLength: number;
+  isNumeric?: boolean;
+  placeholder: TextId;
+  placeholderAgain: TextId;
+  /** Told when the first entry breaks the rule. */
+  rule: TextId;
+  /** Told when the second entry breaks the rule; without it only a difference is told. */
+  ruleAgain?: TextId;
+  different: TextId;
+};
+
+/** A new password, typed twice. `read` gives it, or shows what is wrong and gives nothing. */
+export function useNewPassword(rule: PasswordRule) {
+  const [entries, setEntries] = useState({password: '', password1: ''});
+  const {faultOf, blame, mend} = useFault<keyof typeof entries>();
+
+  function change(field: keyof typeof entries, text: string) {
+    setEntries(old => ({...old, [field]: text}));
+    mend(field);
+  }
+
+  function read(): string | undefined {
+    const {password, password1} = entries;
+    const tell = (field: keyof typeof entries, id: TextId) => blame(field, formatMessage({id}));
+    if (!rule.pattern.test(password)) tell('password', rule.rule);
+    else if (rule.ruleAgain && !rule.pattern.test(password1)) tell('password1', rule.ruleAgain);
+    else if (password1 !== password) tell('password1', rule.different);
+    else return password;
+    return undefined;
+  }
+
+  return {rule, entries, faultOf, change, read};
+}

@@ -1,0 +1,75 @@
+import {useRef} from 'react';
+import {Pressable, StyleSheet, Text, type TextInput} from 'react-native';
+import type {PhoneNumber} from '@/api/types/member';
+import {EntryLine, type EntryLineProps} from '@/components/EntryLine';
+import {Spinner, Toast} from '@/components/kit';
+import {type Theme, useStyles} from '@/components/theme';
+import {encryptedByAES} from '@/services/cipher';
+import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import {formatMessage} from '@/services/text';
+import {useSubmit} from '@/services/useSubmit';
+import {phoneFault, type TypedNumber} from './phoneNumbers';
+import {useWait} from './useWait';
+
+type Props = Omit<EntryLineProps, 'suffix'> & {
+  /** Where the code goes. */
+  number: TypedNumber;
+  /** Has the gateway send a code. */
+  send: (number: PhoneNumber) => Promise<ApiReply>;
+  /** The endpoint takes the number encrypted. */
+  isEncrypted?: boolean;
+  /** Told when there is no number that a code could go to. */
+  onPhoneFault: (text: string) => void;
+};
+
+/** The code from a text message, with the button that asks for one. The next can be asked for a minute later. */
+export function SmsCodeField({ref, number, send, isEncrypted = false, onPhoneFault, ...line}: Props) {
+  const styles = useStyles(createStyles);
+  const input = useRef<TextInput>(null);
+  const wait = useWait();
+
+  const [ask, isAsking] = useSubmit(async () => {
+    const fault = phoneFault(number, 'login.ple.phone_num');
+    if (fault) return onPhoneFault(fault);
+    const {countryCode, phone} = number;
+    const {code, message} = await send({countryCode, phone: isEncrypted ? encryptedByAES(phone) : phone});
+    if (code !== CODE_SUCCESS) {
+      Toast.show(message);
+      return;
+    }
+    wait.start();
+    Toast.show(formatMessage({id: 'login.success.send'}));
+    input.current?.focus();
+  });
+
+  function button() {
+    if (isAsking) return <Spinner size="small" />;
+    if (wait.text) return <Text style={styles.waiting}>{wait.text}</Text>;
+    return (
+      <Pressable accessibilityRole="button" hitSlop={12} onPress={ask}>
+        <Text style={styles.ask}>{formatMessage({id: 'login.codePle.get'})}</Text>
+      </Pressable>
+    );
+  }
+
+  return (
+    <EntryLine
+      inputMode="numeric"
+      autoComplete="one-time-code"
+      textContentType="oneTimeCode"
+      {...line}
+      ref={node => {
+        input.current = node;
+        if (typeof ref === 'function') ref(node);
+        else if (ref) ref.current = node;
+      }}
+      suffix={button()}
+    />
+  );
+}
+
+const createStyles = ({colors, fonts}: Theme) =>
+  StyleSheet.create({
+    ask: {fontSize: 14, color: colors.primary},
+    waiting: {fontSize: 14, color: fonts.black3, fontVariant: ['tabular-nums']},
+  });
