@@ -1,0 +1,5 @@
+import {registerRootComponent} from 'expo';
+import {drawnInPhoneFrame} from '@/platform/phoneFrame';
+import {Showcase} from './Showcase';
+
+if (!drawnInPhoneFrame()) registerRootComponent(Showcase);
