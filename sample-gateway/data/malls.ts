@@ -35,6 +35,12 @@ export const merchantMalls = merchants.flatMap(({shopRuleDetailId, name, logoUrl
   })),
 );
 
+/** A self-operated mall goes by its own id, or by those of the merchant chosen in it. */
+export const isSelfOperated = (id: number) =>
+  id === SELF_MALL ||
+  merchants.some(merchant => merchant.id === id) ||
+  merchantMalls.some(mall => mall.id === id);
+
 const mall = (id: number, name: string, type: number, more: object = {}) => ({
   id,
   name,

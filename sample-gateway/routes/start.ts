@@ -1,5 +1,5 @@
 import {cityAt} from '../data/areas';
-import {mallChoice, malls, merchants} from '../data/malls';
+import {isSelfOperated, mallChoice, malls, merchants} from '../data/malls';
 import {notices} from '../data/notices';
 import {get, post, Refusal} from '../route';
 
@@ -23,6 +23,6 @@ export const startRoutes = [
     malls.filter(mall => mall.siteId === siteId),
   ),
   get('/template/mobile/shopMobile/selfBusinessShopList', {shopId: 'id'}, ({shopId}) =>
-    malls.find(mall => mall.id === shopId)?.self ? merchants : [],
+    isSelfOperated(shopId) ? merchants : [],
   ),
 ];
