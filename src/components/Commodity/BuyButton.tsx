@@ -1,0 +1,45 @@
+import {Pressable, StyleSheet, Text} from 'react-native';
+import {PROMOTION_RED} from '@/components/Price';
+import {spacing} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import type {BuyButtonType} from './types';
+
+const FILL: Record<BuyButtonType, string> = {
+  primary: '#348DFE',
+  success: '#B7EB8F',
+  warning: '#FFE58F',
+  purple: '#9100F9',
+  danger: PROMOTION_RED,
+};
+
+type Props = {type?: BuyButtonType; buttonText?: string; onClick?: () => void};
+
+export function BuyButton({
+  type = 'danger',
+  buttonText = formatMessage({id: 'components.commodity.btn.buttonText'}),
+  onClick,
+}: Props) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={8}
+      onPress={onClick}
+      style={({pressed}) => [styles.button, {backgroundColor: FILL[type]}, pressed && styles.pressed]}
+    >
+      <Text numberOfLines={1} style={styles.label}>
+        {buttonText}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexShrink: 0,
+    borderRadius: 20,
+    paddingVertical: spacing['padding-xxs'],
+    paddingHorizontal: spacing['padding-s'],
+  },
+  pressed: {opacity: 0.8},
+  label: {fontSize: 14, color: '#FFFFFF'},
+});

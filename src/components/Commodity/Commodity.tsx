@@ -1,0 +1,100 @@
+import {memo} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {PreviewImage} from '@/components/PreviewImage';
+import {PROMOTION_RED, Price} from '@/components/Price';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {BuyButton} from './BuyButton';
+import {Tags} from './Tags';
+import type {CommodityProps} from './types';
+
+const NO_TAGS: never[] = [];
+
+/** Goods on the decorated pages: a tile, or a row across the page. Whoever draws it decides what a tap does. */
+function CommodityCard(props: CommodityProps) {
+  const {
+    mode,
+    name,
+    image,
+    tags = NO_TAGS,
+    topLabel,
+    extra,
+    footer,
+    containerStyle,
+    verticalImageStyle,
+  } = props;
+  const styles = useStyles(createStyles);
+  const isTile = mode === 'vertical';
+  return (
+    <View style={[styles.card, isTile ? styles.tile : styles.row, containerStyle]}>
+      <View style={[isTile ? styles.tilePicture : styles.rowPicture, verticalImageStyle]}>
+        <PreviewImage source={image} width="100%" height="100%" borderRadius={0} style={styles.fill} />
+      </View>
+      <View style={isTile ? styles.tileContent : styles.rowContent}>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        <Tags tags={tags} />
+        {extra}
+        <View style={styles.footer}>
+          {footer !== undefined ? footer : isTile ? <TileFooter {...props} /> : <RowFooter {...props} />}
+        </View>
+      </View>
+      {topLabel && <View style={styles.topLabel}>{topLabel}</View>}
+    </View>
+  );
+}
+
+function TileFooter({price, discount, sale}: CommodityProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <>
+      <Price price={price} discount={discount} />
+      <Text numberOfLines={1} style={styles.sold}>
+        {`${formatMessage({id: 'components.commodity.soldText.1'})} `}
+        <Text style={styles.soldCount}>{sale ?? 0}</Text>
+        {` ${formatMessage({id: 'components.commodity.soldText.2'})}`}
+      </Text>
+    </>
+  );
+}
+
+function RowFooter({id, productId, price, discount, showBtn = true, onBuyClick, ...props}: CommodityProps) {
+  const {btnText = formatMessage({id: 'discount.sel.hot'}), btnType = 'danger'} = props;
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.rowFooter}>
+      <Price price={price} discount={discount} style={styles.rowPrice} />
+      {showBtn && (
+        <BuyButton type={btnType} buttonText={btnText} onClick={() => onBuyClick?.({id, productId})} />
+      )}
+    </View>
+  );
+}
+
+export const Commodity = Object.assign(memo(CommodityCard), {Price});
+
+const createStyles = ({colors, fonts, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {backgroundColor: colors.background, overflow: 'hidden'},
+    tile: {flexGrow: 1, borderRadius: 8},
+    row: {flexDirection: 'row', borderRadius: 8, padding: paddings['padding-xs']},
+    tilePicture: {width: '100%', height: 159, backgroundColor: colors.skeletonColor},
+    rowPicture: {
+      width: 115,
+      height: 115,
+      borderRadius: 4,
+      overflow: 'hidden',
+      backgroundColor: colors.skeletonColor,
+    },
+    tileContent: {flexGrow: 1, gap: 4, padding: paddings['padding-xs']},
+    rowContent: {flex: 1, gap: 4, marginLeft: paddings['padding-s']},
+    fill: {width: '100%', height: '100%'},
+    name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
+    footer: {marginTop: 'auto'},
+    rowFooter: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
+    rowPrice: {flexShrink: 1},
+    sold: {marginTop: 2, fontSize: 12, color: fonts.black3},
+    soldCount: {color: PROMOTION_RED},
+    topLabel: {position: 'absolute', top: 0, left: 0},
+  });

@@ -1,0 +1,51 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import type {Digits} from '@/api/types/common';
+import {PreviewImage} from '@/components/PreviewImage';
+import {type Theme, useStyles} from '@/components/theme';
+import {Tags} from './Tags';
+import type {CommodityTag} from './types';
+
+export type SimpleGoods = {
+  productId?: Digits;
+  skuId?: Digits;
+  productImage?: string | null;
+  productName?: string;
+  tags?: (string | CommodityTag)[];
+};
+
+type Props = SimpleGoods & {
+  onClick?: (goods: SimpleGoods) => void;
+  /** For a tile that can be chosen: whether it is. */
+  isChosen?: boolean;
+};
+
+/** A small tile: the picture, the name on one line, and labels. */
+export function SimpleCommodity({onClick, isChosen, ...goods}: Props) {
+  const {productImage, productName, tags = []} = goods;
+  const styles = useStyles(createStyles);
+  return (
+    <Pressable
+      accessibilityRole={isChosen === undefined ? 'button' : 'checkbox'}
+      accessibilityState={{checked: isChosen}}
+      onPress={() => onClick?.(goods)}
+    >
+      <View style={styles.picture}>
+        <PreviewImage source={productImage} width="100%" height="100%" borderRadius={0} style={styles.fill} />
+      </View>
+      <View style={styles.content}>
+        <Text numberOfLines={1} style={styles.name}>
+          {productName}
+        </Text>
+        <Tags tags={tags.map(tag => (typeof tag === 'string' ? {name: tag} : tag))} />
+      </View>
+    </Pressable>
+  );
+}
+
+const createStyles = ({colors, fonts}: Theme) =>
+  StyleSheet.create({
+    picture: {width: '100%', height: 104, backgroundColor: colors.skeletonColor},
+    content: {gap: 4, padding: 4},
+    fill: {width: '100%', height: '100%'},
+    name: {fontSize: 12, color: fonts.black1},
+  });
