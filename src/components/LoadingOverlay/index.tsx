@@ -48,11 +48,7 @@ export function LoadingOverlay() {
 LoadingOverlay.show = () => set(instances.at(-1), true);
 
 // A page may have opened another one before its request ended: the overlay that is up is the one to take down.
-LoadingOverlay.hide = () =>
-  set(
-    instances.findLast(instance => instance.isShown),
-    false,
-  );
+LoadingOverlay.hide = () => set(instances.filter(({isShown}) => isShown).at(-1), false);
 
 const styles = StyleSheet.create({
   box: {

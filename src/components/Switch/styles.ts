@@ -9,7 +9,7 @@ export default ({colors}: Theme) =>
     track: {
       alignSelf: 'flex-start',
       minWidth: TRACK.width,
-      height: TRACK.height + 2,
+      height: TRACK.height,
       justifyContent: 'center',
       borderRadius: 999,
       backgroundColor: '#BFBFBF',

@@ -246,6 +246,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.productSpecPopup.button': 'Confirm',
 
   // Search bar
+  'components.search.placeholder': 'Enter a keyword',
   'components.search.returnKeyLabel': 'Search',
   'components.search.autoComplete.searchHeader': 'Cancel',
 
@@ -273,8 +274,13 @@ export const components: Record<keyof typeof model, string> = {
   // Outside web page within the app
   'components.webContent.open': 'Nothing to see? Open it in a new window',
 
-  // Controls that show a sign in place of a word, for people who listen to their phone
+  // Confirm dialog of a page that gives it no title
   'components.confirm.title': 'Please enter the content',
+
+  // Cell of a grid to which a page gives no title
+  'components.grid.title': 'Title',
+
+  // Controls that show a sign in place of a word, for people who listen to their phone
   'components.previewImage.view': 'View full size',
   'components.search.clear': 'Clear',
   'components.stepper.minus': 'Decrease',

@@ -246,6 +246,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.productSpecPopup.button': '확인',
 
   // Search bar
+  'components.search.placeholder': '검색어를 입력하세요',
   'components.search.returnKeyLabel': '검색',
   'components.search.autoComplete.searchHeader': '취소',
 
@@ -273,8 +274,13 @@ export const components: Record<keyof typeof model, string> = {
   // Outside web page within the app
   'components.webContent.open': '페이지가 보이지 않나요? 새 창에서 열기',
 
-  // Controls that show a sign in place of a word, for people who listen to their phone
+  // Confirm dialog of a page that gives it no title
   'components.confirm.title': '내용을 입력하세요',
+
+  // Cell of a grid to which a page gives no title
+  'components.grid.title': '제목',
+
+  // Controls that show a sign in place of a word, for people who listen to their phone
   'components.previewImage.view': '크게 보기',
   'components.search.clear': '지우기',
   'components.stepper.minus': '줄이기',

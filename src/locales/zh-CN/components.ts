@@ -244,6 +244,7 @@ export const components = {
   'components.productSpecPopup.button': '确认',
 
   // Search bar
+  'components.search.placeholder': '请输入搜索关键词',
   'components.search.returnKeyLabel': '搜索',
   'components.search.autoComplete.searchHeader': '取消',
 
@@ -271,8 +272,13 @@ export const components = {
   // Outside web page within the app
   'components.webContent.open': '页面没有显示？在新窗口打开',
 
-  // Controls that show a sign in place of a word, for people who listen to their phone
+  // Confirm dialog of a page that gives it no title
   'components.confirm.title': '请输入内容',
+
+  // Cell of a grid to which a page gives no title
+  'components.grid.title': '标题',
+
+  // Controls that show a sign in place of a word, for people who listen to their phone
   'components.previewImage.view': '查看大图',
   'components.search.clear': '清空',
   'components.stepper.minus': '减少',

@@ -27,12 +27,18 @@ export type TabBarLook = {
   tabUnderLineProporty?: number;
 };
 
-type TabBarProps = TabBarLook & {titles: ReactNode[]; chosen: number; onChoose: (index: number) => void};
+type TabBarProps = TabBarLook & {
+  titles: ReactNode[];
+  chosen: number;
+  onChoose: (index: number) => void;
+  /** Whether the bar glides when it brings the chosen tab to its middle. */
+  animated?: boolean;
+};
 
 type Slot = {x: number; width: number};
 
 /** The titles share the bar's width; when they need more, the bar scrolls. The underline slides below the chosen one. */
-export function TabBar({titles, chosen, onChoose, ...look}: TabBarProps) {
+export function TabBar({titles, chosen, onChoose, animated = true, ...look}: TabBarProps) {
   const {labelStyle, activeColor = theme.colors.primary} = look.tabBarProps ?? {};
   const [slots, setSlots] = useState<Record<number, Slot>>({});
   const slot = slots[chosen];
@@ -41,9 +47,11 @@ export function TabBar({titles, chosen, onChoose, ...look}: TabBarProps) {
     setSlots(known => ({...known, [position]: {x, width}}));
   };
   const scroller = useRef<ScrollView>(null);
+  const [barWidth, setBarWidth] = useState(0);
   useEffect(() => {
-    if (slot) scroller.current?.scrollTo({x: Math.max(0, slot.x - slot.width), animated: true});
-  }, [slot]);
+    if (!slot || !barWidth) return;
+    scroller.current?.scrollTo({x: Math.max(0, slot.x + slot.width / 2 - barWidth / 2), animated});
+  }, [slot, barWidth, animated]);
   return (
     <ScrollView
       ref={scroller}
@@ -51,6 +59,7 @@ export function TabBar({titles, chosen, onChoose, ...look}: TabBarProps) {
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       accessibilityRole="tablist"
+      onLayout={({nativeEvent}) => setBarWidth(nativeEvent.layout.width)}
       style={[styles.bar, look.tabBarStyle]}
       contentContainerStyle={styles.titles}
     >

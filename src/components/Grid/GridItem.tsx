@@ -1,0 +1,70 @@
+import type {ReactNode} from 'react';
+import {type DimensionValue, Pressable, type StyleProp, Text, View, type ViewStyle} from 'react-native';
+import {type IconName, Icons} from '@/components/kit/Icons';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import createStyles from './styles';
+
+export type GridItemProps = {
+  icon?: IconName;
+  iconSize?: number;
+  customRenderIcon?: ReactNode;
+  title?: ReactNode;
+  onClick?: () => void;
+  /** Set by the grid, like `borderLeft`. */
+  width?: DimensionValue;
+  borderLeft?: boolean;
+  borderTop?: boolean;
+  borderStyle?: ViewStyle['borderStyle'];
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** Content in place of icon and title. */
+  children?: ReactNode;
+};
+
+const isText = (part: ReactNode) => typeof part === 'string' || typeof part === 'number';
+
+/** One cell: an icon over its title, or content of the page's own. */
+export function GridItem({
+  icon = 'smileo',
+  iconSize = 28,
+  customRenderIcon,
+  title = formatMessage({id: 'components.grid.title'}),
+  onClick,
+  width = '100%',
+  borderLeft = true,
+  borderTop = false,
+  borderStyle = 'solid',
+  style,
+  contentStyle,
+  children,
+}: GridItemProps) {
+  const styles = useStyles(createStyles);
+  const look: StyleProp<ViewStyle> = [{width}, style];
+  const cell = (
+    <>
+      <View style={[styles.content, borderTop && {borderTopWidth: 1, borderStyle}, contentStyle]}>
+        {children === undefined && (
+          <>
+            <View style={styles.icon}>{customRenderIcon || <Icons name={icon} size={iconSize} />}</View>
+            <Text style={styles.title}>{title}</Text>
+          </>
+        )}
+        {isText(children) ? <Text style={styles.title}>{children}</Text> : children}
+      </View>
+      {borderLeft && <View style={styles.divider} />}
+    </>
+  );
+  if (!onClick) return <View style={look}>{cell}</View>;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => onClick()}
+      style={({pressed}) => [look, pressed && styles.pressed]}
+    >
+      {cell}
+    </Pressable>
+  );
+}
+
+GridItem.displayName = 'GridItem';

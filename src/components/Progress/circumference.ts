@@ -1,0 +1,1 @@
+export const circumference = (diameter: number) => Math.PI * diameter;

@@ -1,0 +1,35 @@
+import {View} from 'react-native';
+import {science} from '@/components/theme';
+import {Arc} from './Arc';
+import {Line} from './Line';
+import type {ProgressProps} from './types';
+
+export {circumference} from './circumference';
+
+type Props = ProgressProps & {type?: 'line' | 'circle' | 'semicircle'};
+
+const DEFAULTS = {
+  showInfo: true,
+  strokeColor: science.colors.primary as string | string[],
+  trailColor: '#EDEEEF',
+  strokeWidth: 4,
+  width: 88,
+};
+
+/** How far something has come. */
+export function Progress({type = 'line', ...props}: Props) {
+  const {percent} = props;
+  const first = Array.isArray(percent) ? percent[0] : (percent ?? 0);
+  const shown = {...DEFAULTS, ...props};
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityValue={{min: 0, max: 100, now: Math.min(Math.max(first, 0), 100)}}
+    >
+      {type === 'line' && <Line {...shown} />}
+      {type === 'circle' && <Arc {...shown} isHalf={false} />}
+      {type === 'semicircle' && <Arc {...shown} isHalf />}
+    </View>
+  );
+}

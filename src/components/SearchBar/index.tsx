@@ -1,0 +1,153 @@
+import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
+import {Pressable, Text, TextInput, View} from 'react-native';
+import {Icons, type IconsProps} from '@/components/kit/Icons';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import createStyles from './styles';
+
+export type SearchBarRef = {focus(): void; blur(): void; isFocused(): boolean};
+
+type Props = {
+  /** A caption at the left inside the field. */
+  label?: string;
+  shape?: 'round' | 'square';
+  /** The text in the field, which the page holds. */
+  value?: string;
+  showAction?: boolean;
+  actionText?: string;
+  customAction?: ReactNode;
+  /** The colour behind the whole bar. */
+  background?: string;
+  /** The field takes the focus when the bar first shows. */
+  focus?: boolean;
+  /** False makes the bar a button that calls `onClick`. */
+  editable?: boolean;
+  clearable?: boolean;
+  placeholder?: string;
+  leftIcon?: Extract<IconsProps, {type: 'feather'}>['name'];
+  customLeftIcon?: ReactNode;
+  /** Clearing also searches for the empty text. */
+  searchOnClearAction?: boolean;
+  onChange?: (text: string) => void;
+  onSearch?: (text: string) => void;
+  onCancel?: (text: string) => void;
+  onClear?: (text: string) => void;
+  onClick?: () => void;
+  onBlur?: () => void;
+  ref?: Ref<SearchBarRef>;
+};
+
+export function SearchBar({
+  label = '',
+  shape = 'round',
+  value = '',
+  showAction = false,
+  actionText = formatMessage({id: 'components.search.autoComplete.searchHeader'}),
+  customAction,
+  background = '#FFFFFF',
+  focus = false,
+  editable = true,
+  clearable = false,
+  placeholder = formatMessage({id: 'components.search.placeholder'}),
+  leftIcon = 'search',
+  customLeftIcon,
+  searchOnClearAction = true,
+  onChange,
+  onSearch,
+  onCancel,
+  onClear,
+  onClick,
+  onBlur,
+  ref,
+}: Props) {
+  const styles = useStyles(createStyles);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({
+    focus: () => input.current?.focus(),
+    blur: () => input.current?.blur(),
+    isFocused: () => input.current?.isFocused() ?? false,
+  }));
+
+  function clear() {
+    onChange?.('');
+    onClear?.('');
+    if (searchOnClearAction) onSearch?.('');
+  }
+  function cancel() {
+    onChange?.('');
+    onCancel?.('');
+  }
+
+  const start = (
+    <>
+      {label !== '' && <Text style={styles.label}>{label}</Text>}
+      {customLeftIcon ?? <Icons type="feather" name={leftIcon} size={18} color="#C0C4CC" />}
+    </>
+  );
+  const fieldLook = [styles.field, shape !== 'round' && styles.square];
+
+  return (
+    <Pressable
+      // With a field inside, the bar itself is no button for people who listen to their phone.
+      accessible={false}
+      tabIndex={-1}
+      onPress={onClick && (() => onClick())}
+      style={[styles.bar, {backgroundColor: background}]}
+    >
+      {editable ? (
+        <View style={fieldLook}>
+          {start}
+          <TextInput
+            ref={input}
+            accessibilityLabel={label || placeholder}
+            autoFocus={focus}
+            autoCapitalize="none"
+            autoCorrect={false}
+            enterKeyHint="search"
+            returnKeyType="search"
+            returnKeyLabel={formatMessage({id: 'components.search.returnKeyLabel'})}
+            placeholder={placeholder}
+            placeholderTextColor="#909399"
+            value={value}
+            onChangeText={onChange}
+            onSubmitEditing={() => onSearch?.(value)}
+            onBlur={() => onBlur?.()}
+            style={[styles.input, clearable && styles.clearableInput]}
+          />
+          {clearable && value !== '' && (
+            <Icons
+              name="closecircle"
+              size={18}
+              color="#C0C4CC"
+              accessibilityLabel={formatMessage({id: 'components.search.clear'})}
+              onPress={clear}
+              style={styles.clear}
+            />
+          )}
+        </View>
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={value || placeholder}
+          onPress={() => onClick?.()}
+          style={({pressed}) => [fieldLook, pressed && styles.pressed]}
+        >
+          {start}
+          <Text numberOfLines={1} style={[styles.input, value === '' && styles.placeholder]}>
+            {value || placeholder}
+          </Text>
+        </Pressable>
+      )}
+      {showAction && (
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={8}
+          onPress={cancel}
+          style={({pressed}) => [styles.action, pressed && styles.pressed]}
+        >
+          {customAction ?? <Text style={styles.actionText}>{actionText}</Text>}
+        </Pressable>
+      )}
+    </Pressable>
+  );
+}

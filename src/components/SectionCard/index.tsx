@@ -1,0 +1,72 @@
+import type {ReactNode} from 'react';
+import {Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {useStyles} from '@/components/theme';
+import createStyles from './styles';
+
+type Props = {
+  /** A caption above the card. */
+  outerTitle?: ReactNode;
+  outerTitleStyle?: StyleProp<TextStyle>;
+  title?: ReactNode;
+  /** The right end of the head. */
+  extra?: ReactNode;
+  /** A short bar of the primary colour before the title. */
+  ribbon?: boolean;
+  onHeaderClick?: () => void;
+  style?: StyleProp<ViewStyle>;
+  headStyle?: StyleProp<ViewStyle>;
+  bodyStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const textOr = (part: ReactNode, style: StyleProp<TextStyle>) =>
+  typeof part === 'string' || typeof part === 'number' ? <Text style={style}>{part}</Text> : part;
+
+const isGiven = (part: ReactNode) => part !== undefined && part !== null && part !== '' && part !== false;
+
+/** The white card that groups the rows of a page under a head. */
+export function SectionCard({
+  outerTitle,
+  outerTitleStyle,
+  title,
+  extra,
+  ribbon = false,
+  onHeaderClick,
+  style,
+  headStyle,
+  bodyStyle,
+  children,
+}: Props) {
+  const styles = useStyles(createStyles);
+  const head = (
+    <>
+      <View style={styles.titleArea}>
+        {ribbon && <View style={styles.ribbon} />}
+        {textOr(title, styles.title)}
+      </View>
+      {textOr(extra, styles.extra)}
+    </>
+  );
+  return (
+    <>
+      {isGiven(outerTitle) && (
+        <View style={styles.outerTitleArea}>{textOr(outerTitle, [styles.outerTitle, outerTitleStyle])}</View>
+      )}
+      <View style={[styles.card, style]}>
+        {(isGiven(title) || isGiven(extra)) &&
+          (onHeaderClick ? (
+            <Pressable
+              accessibilityRole="button"
+              onPress={() => onHeaderClick()}
+              style={({pressed}) => [styles.head, headStyle, pressed && styles.pressed]}
+            >
+              {head}
+            </Pressable>
+          ) : (
+            <View style={[styles.head, headStyle]}>{head}</View>
+          ))}
+        <View style={[styles.body, bodyStyle]}>{textOr(children, styles.text)}</View>
+      </View>
+    </>
+  );
+}

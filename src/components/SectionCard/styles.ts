@@ -1,0 +1,33 @@
+import {StyleSheet} from 'react-native';
+import type {Theme} from '@/components/theme';
+
+export default ({colors, fonts, paddings}: Theme) =>
+  StyleSheet.create({
+    outerTitleArea: {padding: paddings['padding-s']},
+    outerTitle: {fontSize: 12, fontWeight: '400', color: fonts.black2},
+    card: {width: '100%', borderRadius: 8, overflow: 'hidden', backgroundColor: colors.card},
+    head: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      padding: paddings['padding-s'],
+      borderBottomWidth: 0.5,
+      borderBottomColor: colors.border,
+    },
+    pressed: {opacity: 0.9},
+    titleArea: {flex: 1},
+    title: {fontSize: 14, lineHeight: 18, fontWeight: '600', color: colors.text},
+    extra: {fontSize: 12, color: fonts.black3},
+    ribbon: {
+      position: 'absolute',
+      left: -12,
+      top: 2,
+      width: 4,
+      height: 14,
+      borderTopRightRadius: 999,
+      borderBottomRightRadius: 999,
+      backgroundColor: colors.primary,
+    },
+    body: {padding: paddings['padding-s']},
+    text: {fontSize: 14, color: colors.text},
+  });

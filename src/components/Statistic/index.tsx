@@ -1,0 +1,35 @@
+import type {ReactNode} from 'react';
+import {type StyleProp, StyleSheet, Text, type TextStyle, View} from 'react-native';
+import {science, spacing} from '@/components/theme';
+
+type Props = {
+  title?: ReactNode;
+  value?: ReactNode;
+  prefix?: ReactNode;
+  suffix?: ReactNode;
+  titleStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+};
+
+/** A large figure under its title. */
+export function Statistic({title, value, prefix, suffix, titleStyle, valueStyle}: Props) {
+  return (
+    <View style={styles.column}>
+      <Text style={[styles.title, titleStyle]}>{title}</Text>
+      <View style={styles.row}>
+        {prefix && <View style={styles.prefix}>{prefix}</View>}
+        <Text style={[styles.value, valueStyle]}>{value}</Text>
+        {suffix && <View style={styles.suffix}>{suffix}</View>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {justifyContent: 'space-between'},
+  title: {marginBottom: spacing['margin-xxs'], fontSize: 12, fontWeight: '400', color: '#909399'},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  prefix: {marginRight: spacing['margin-xxs']},
+  value: {fontSize: 20, fontWeight: '500', color: science.fonts.black1},
+  suffix: {marginLeft: spacing['margin-xxs']},
+});
