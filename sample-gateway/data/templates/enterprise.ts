@@ -77,10 +77,10 @@ export const enterpriseTemplate = {
       details: [
         {
           type: SHOWCASE.goods,
-          id: bestSold([304], 12),
-          name: '办公爆款',
-          banner: '/pictures/tile/office.svg',
-          inner: '/pictures/head/office.svg',
+          id: bestSold([307], 12),
+          name: '办公室零食铺',
+          banner: '/pictures/tile/snack.svg',
+          inner: '/pictures/head/snack.svg',
         },
         {
           type: SHOWCASE.activity,
