@@ -5,3 +5,111 @@ export type TextStore = {
   setItem(key: string, text: string): Promise<void>;
   removeItem(key: string): Promise<void>;
 };
+
+export type PushEvent = {
+  notificationEventType: 'notificationArrived' | 'notificationOpened';
+  /** Names the notification on this phone. */
+  messageID: string;
+  title?: string;
+  content?: string;
+  /** What the gateway sent along. */
+  extras?: {messageId?: number | string; [name: string]: unknown};
+};
+
+/** Ends the listening. */
+export type StopListening = () => void;
+
+export type PushService = {
+  /** Asks for what the service needs. More calls do nothing. */
+  start(): void;
+  /** Under this name the gateway reaches the phone; null while the service is out of reach. */
+  registrationId(): Promise<string | null>;
+  onNotification(listener: (event: PushEvent) => void): StopListening;
+  onConnection(listener: (event: {connectEnable: boolean}) => void): StopListening;
+  removeNotification(messageID: string): void;
+  removeAllNotifications(): void;
+};
+
+export type Position = {longitude: number; latitude: number};
+
+export type InstalledApp = {
+  /** The version's name, such as 1.2.3. */
+  version(): string;
+  exit(): void;
+};
+
+export type WechatOrder = {
+  partnerId: string;
+  prepayId: string;
+  package: string;
+  sign: string;
+  timeStamp: string;
+  nonceStr: string;
+};
+
+export type WechatAnswer = {
+  /** 0 for done, -2 for cancelled by the buyer, anything else for a failure. */
+  errCode: number;
+  errStr?: string;
+};
+
+export type WechatPage = {
+  title: string;
+  description: string;
+  thumbImageUrl: string;
+  webpageUrl: string;
+  /** 0 for a chat, 1 for Moments. */
+  scene: 0 | 1;
+};
+
+/** Every call but the first two fails with `AppMissing` where there is no WeChat. */
+export type WechatService = {
+  register(appId: string, universalLink: string): void;
+  isInstalled(): Promise<boolean>;
+  pay(order: WechatOrder): Promise<WechatAnswer>;
+  requestCode(scope: string, state: string): Promise<WechatAnswer & {code?: string}>;
+  shareWebPage(page: WechatPage): Promise<WechatAnswer>;
+  /** Answers when the user is back. */
+  launchMiniProgram(program: {
+    userName: string;
+    miniProgramType: 0 | 1 | 2;
+    path: string;
+  }): Promise<WechatAnswer & {tradeNo?: string}>;
+};
+
+export type AlipayService = {
+  /** Under this scheme Alipay comes back to the app. */
+  setScheme(scheme: string): void;
+  /** `resultStatus` is "9000" for paid and "6001" for cancelled by the buyer. Fails with `AppMissing`. */
+  pay(order: string): Promise<{resultStatus: string; memo?: string; result?: string}>;
+};
+
+export type Clipboard = {
+  /** The copied text, empty when there is none or when it may not be read. */
+  read(): Promise<string>;
+  /** False when nothing was copied. */
+  write(text: string): Promise<boolean>;
+};
+
+export type Outside = {
+  /** Opens another app or the phone's browser. False when no app takes the address. */
+  open(address: string): Promise<boolean>;
+  /** A web page over the app. Settles when it is closed. */
+  openInAppBrowser(address: string): Promise<void>;
+  /** What the phone lets this app do. */
+  openSettings(): Promise<void>;
+};
+
+export type PackageDownload = {
+  address: string;
+  fileName: string;
+  /** The part that has arrived, 0 to 1; not called when the server does not tell the size. */
+  onProgress?: (part: number) => void;
+};
+
+export type Packages = {
+  /** Fetches an app package over https and gives the file. */
+  download(wanted: PackageDownload): Promise<string>;
+  /** Opens the phone's installer on a downloaded package. */
+  install(file: string): Promise<void>;
+};
