@@ -1,0 +1,52 @@
+import {Pressable, Text, View} from 'react-native';
+import {useStyles} from '@/components/theme';
+import createStyles from './styles';
+import type {SpecGroupRecord, ValueId} from './types';
+
+type Props = Pick<SpecGroupRecord, 'title' | 'items'> & {
+  /** The chosen value. */
+  value?: ValueId;
+  disableds?: ValueId[];
+  /** Given the tapped value, or nothing when that was the chosen one. */
+  onChange?: (id: ValueId | undefined) => void;
+};
+
+const NONE: ValueId[] = [];
+
+/** The values of one group to choose from, as sizes or colours. */
+export function SkuSpecGroup({title, items, value, disableds = NONE, onChange}: Props) {
+  const styles = useStyles(createStyles);
+  return (
+    <View accessibilityRole="radiogroup" accessibilityLabel={title} style={styles.group}>
+      <Text style={styles.groupTitle}>{title}</Text>
+      <View style={styles.values}>
+        {items.map(({id, name}) => {
+          const isChosen = id === value;
+          const isDisabled = disableds.includes(id);
+          return (
+            <Pressable
+              key={id}
+              accessibilityRole="radio"
+              accessibilityState={{checked: isChosen, disabled: isDisabled}}
+              disabled={isDisabled}
+              hitSlop={4}
+              onPress={() => onChange?.(isChosen ? undefined : id)}
+              style={({pressed}) => [
+                styles.value,
+                isChosen && styles.chosenValue,
+                isDisabled && styles.disabledValue,
+                pressed && styles.pressed,
+              ]}
+            >
+              <Text
+                style={[styles.valueName, isChosen && styles.chosenName, isDisabled && styles.disabledName]}
+              >
+                {name}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}

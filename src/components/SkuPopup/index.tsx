@@ -1,0 +1,143 @@
+import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
+import {Keyboard, Platform, ScrollView, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Toast, type ToastHandle} from '@/components/kit/Toast';
+import {Popup} from '@/components/Popup';
+import {PreviewImage} from '@/components/PreviewImage';
+import {Stepper} from '@/components/Stepper';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {ConfirmButton} from './ConfirmButton';
+import {ProductPrice} from './ProductPrice';
+import {SkuSpecGroup} from './SkuSpecGroup';
+import createStyles from './styles';
+import type {SkuProduct, SkuRecord, SpecGroupRecord} from './types';
+import {useRoomForKeyboard} from './useRoomForKeyboard';
+import {type SkuChoiceProps, useSkuChoice} from './useSkuChoice';
+
+export {SKU_KEY_PREFIX, type SkuProduct, type SkuRecord, type SpecGroupRecord} from './types';
+export {SkuSpecGroup};
+
+/** Runs the popup's own confirm step, for pages that bring their own buttons. */
+export type SkuPopupHandle = {onConfirm: () => void};
+
+export type SkuPopupProps<Sku extends SkuRecord> = SkuChoiceProps<Sku> & {
+  onClose?: () => void;
+  /** The buyer wants this SKU, in its quantity. The popup stays open. */
+  onConfirm?: (sku: Sku) => void;
+  confirmLoading?: boolean;
+  confirmDisabled?: boolean;
+  /** Whether a SKU without stock can't be ordered. */
+  soldOut?: boolean;
+  /** Takes the place of the confirm button. */
+  customRenderActions?: ReactNode;
+  /** Takes the place of the prices. */
+  customRenderProductContent?: (product: SkuProduct) => ReactNode;
+  ref?: Ref<SkuPopupHandle>;
+};
+
+/** One for all popups: a new reminder takes the place of the one before. */
+let reminder: ToastHandle | undefined;
+
+/** The panel in which a buyer picks size, colour and quantity. */
+export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
+  const {
+    visible,
+    productInfo,
+    groups,
+    soldOut = true,
+    confirmLoading = false,
+    confirmDisabled = false,
+  } = props;
+  const styles = useStyles(createStyles);
+  const insets = useSafeAreaInsets();
+  const content = useRef<View>(null);
+  const room = useRoomForKeyboard(content);
+  const {sku, choice, openGroup, chooseValue, setQuantity} = useSkuChoice(props);
+  // Before the choice is complete nobody can say whether it is sold out.
+  const isSoldOut = soldOut && !openGroup && !sku.stockNum;
+
+  function remindOf({title}: SpecGroupRecord) {
+    Toast.hide(reminder);
+    reminder = Toast.show(formatMessage({id: 'components.skuPopup.qingxuanze'}) + title);
+  }
+
+  function confirm() {
+    if (confirmDisabled || confirmLoading) return;
+    if (openGroup) remindOf(openGroup);
+    else props.onConfirm?.(sku);
+  }
+  useImperativeHandle(props.ref, () => ({onConfirm: confirm}));
+
+  function close() {
+    Keyboard.dismiss();
+    props.onClose?.();
+  }
+
+  return (
+    <Popup visible={visible} onClose={close}>
+      <View ref={content} style={{height: room.height, marginBottom: room.covered}}>
+        <View style={styles.head}>
+          <PreviewImage source={sku.img || productInfo.mainPic} width={88} height={88} borderRadius={8} />
+          {props.customRenderProductContent ? (
+            props.customRenderProductContent(productInfo)
+          ) : (
+            <ProductPrice product={productInfo} />
+          )}
+        </View>
+        <ScrollView style={styles.groups} keyboardShouldPersistTaps="handled">
+          {groups.map(({specId, skuKey, title, items}) => (
+            <SkuSpecGroup
+              key={specId}
+              title={title}
+              items={items}
+              value={choice[skuKey]}
+              onChange={id => {
+                const lost = chooseValue(skuKey, id);
+                if (lost) remindOf(lost);
+              }}
+            />
+          ))}
+        </ScrollView>
+        <View style={styles.quantity}>
+          <Text style={styles.quantityLabel}>
+            {formatMessage({id: 'components.skuPopup.goumaishuliang'})}
+            {Boolean(sku.skuId) && !openGroup && (
+              <Text style={styles.stock}>
+                ｜{formatMessage({id: 'components.skuPopup.kucun'})}
+                {sku.stockNum ?? 0}
+              </Text>
+            )}
+          </Text>
+          <Stepper
+            value={sku.quantity}
+            min={productInfo.minOrder || 1}
+            max={sku.skuId ? sku.stockNum : undefined}
+            disabled={sku.disabled || isSoldOut}
+            onMinus={setQuantity}
+            onPlus={setQuantity}
+            onBlur={setQuantity}
+            onKeyboardDidShow={room.onKeyboardDidShow}
+            onKeyboardDidHide={room.onKeyboardDidHide}
+          />
+        </View>
+        {!(room.isTyping && Platform.OS === 'android') && (
+          <View style={[styles.actions, {paddingBottom: insets.bottom || 8}]}>
+            {isSoldOut ? (
+              <ConfirmButton disabled text={formatMessage({id: 'components.skuPopup.soldout'})} />
+            ) : (
+              (props.customRenderActions ?? (
+                <ConfirmButton
+                  text={formatMessage({id: 'components.skuPopup.queren'})}
+                  disabled={confirmDisabled}
+                  loading={confirmLoading}
+                  onPress={confirm}
+                />
+              ))
+            )}
+          </View>
+        )}
+      </View>
+    </Popup>
+  );
+}
