@@ -113,3 +113,14 @@ export type Packages = {
   /** Opens the phone's installer on a downloaded package. */
   install(file: string): Promise<void>;
 };
+
+export type Photo = {id: string; uri: string};
+
+export type MediaLibrary = {
+  /** Asks for the photos: "some" when the user shows this app only those that he picked for it. */
+  askAccess(): Promise<'all' | 'some' | 'none'>;
+  /** The newest photos, or those after a former answer's `next`. */
+  photos(after?: string): Promise<{photos: Photo[]; next?: string}>;
+  /** With access to some photos: lets the user pick more. */
+  pickMore(): Promise<void>;
+};
