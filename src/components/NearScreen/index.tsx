@@ -1,0 +1,55 @@
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import {Dimensions, View} from 'react-native';
+
+type Check = () => void;
+
+/** The places of one scrolling page that still wait for their turn. */
+const WaitingContext = createContext<Set<Check> | undefined>(undefined);
+
+/** For a scrolling page: wraps its content, and looks after every scroll which places have come near the screen. */
+export function useNearScreen() {
+  const waiting = useMemo(() => new Set<Check>(), []);
+  const look = useCallback(() => {
+    for (const check of waiting) check();
+  }, [waiting]);
+  return {waiting, look};
+}
+
+export const NearScreenProvider = WaitingContext.Provider;
+
+type Props = {
+  /** About how high the content will be, so that what follows keeps its distance. */
+  height: number;
+  children: ReactNode;
+};
+
+/** Content that is built, and asks for its goods, when it is less than a screen away. Then it stays. */
+export function NearScreen({height, children}: Props) {
+  const waiting = useContext(WaitingContext);
+  const place = useRef<View>(null);
+  const [isNear, setIsNear] = useState(waiting === undefined);
+
+  useEffect(() => {
+    if (isNear || !waiting) return undefined;
+    const check = () =>
+      place.current?.measureInWindow((_x, y) => {
+        if (y < 2 * Dimensions.get('window').height) setIsNear(true);
+      });
+    waiting.add(check);
+    check();
+    return () => {
+      waiting.delete(check);
+    };
+  }, [isNear, waiting]);
+
+  return isNear ? children : <View ref={place} style={{height}} />;
+}

@@ -1,0 +1,65 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import type {TemplateBanner} from '@/api/types/template';
+import {Carousel} from '@/components/Carousel';
+import {PreviewImage} from '@/components/PreviewImage';
+import {SectionSkeleton} from '@/components/SectionSkeleton';
+import {type Theme, useStyles} from '@/components/theme';
+import {type HomeKind, useTemplateLinks} from './links';
+
+const HEIGHT = 120;
+const TURN = 5000;
+
+type Props = {home: HomeKind; banners?: TemplateBanner[]; isLoading: boolean; isShown?: boolean};
+
+/** The strip of pictures that turns by itself. */
+export function AdvertBanner({home, banners, isLoading, isShown = true}: Props) {
+  const styles = useStyles(createStyles);
+  const open = useTemplateLinks(home, 'banner');
+  if (!banners?.length) return <SectionSkeleton type="shopBanner" loading={isLoading} />;
+  if (!isShown) return null;
+  return (
+    <Carousel
+      data={banners}
+      interval={TURN}
+      style={styles.card}
+      renderItem={banner => (
+        <Pressable accessibilityRole="link" onPress={() => open(banner)} style={styles.slide}>
+          <PreviewImage source={banner.img} width="100%" height={HEIGHT} borderRadius={0} />
+        </Pressable>
+      )}
+    >
+      {index => (
+        <View style={styles.count}>
+          <Text style={styles.total}>
+            <Text style={styles.current}>{index + 1}</Text>/{banners.length}
+          </Text>
+        </View>
+      )}
+    </Carousel>
+  );
+}
+
+const createStyles = ({colors, margins}: Theme) =>
+  StyleSheet.create({
+    card: {
+      height: HEIGHT,
+      marginHorizontal: margins['margin-xs'],
+      marginTop: margins['margin-xs'],
+      borderRadius: 8,
+    },
+    slide: {backgroundColor: colors.skeletonColor},
+    count: {
+      position: 'absolute',
+      right: 12,
+      bottom: 12,
+      width: 40,
+      height: 16,
+      borderRadius: 8,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: 'rgba(0, 0, 0, 0.4)',
+      pointerEvents: 'none',
+    },
+    current: {color: '#FFFFFF'},
+    total: {fontSize: 12, lineHeight: 16, color: 'rgba(255, 255, 255, 0.5)'},
+  });

@@ -1,0 +1,93 @@
+import {useEffect, useState} from 'react';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {Brand} from '@/api/types/commodity';
+import type {BrandBlock as Config} from '@/api/types/template';
+import {PreviewImage} from '@/components/PreviewImage';
+import {type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+
+const MOST = 6;
+
+type Props = {config: Config; memberId?: number; shopId?: number};
+
+/** The brands that a self-operated mall puts forward. */
+export function BrandBlock({config, memberId, shopId}: Props) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const brands = useBrands(config.details?.ids ?? [], shopId);
+  if (!config.status) return null;
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {config.details?.title}
+        </Text>
+        <Text numberOfLines={1} style={styles.explain}>
+          {config.details?.explain}
+        </Text>
+      </View>
+      <View style={styles.brands}>
+        {brands.map(({id: brandId, name: brandName, logoUrl}) => (
+          <Pressable
+            key={brandId}
+            accessibilityRole="link"
+            accessibilityLabel={brandName}
+            onPress={() => navigation.navigate('CommodityList', {id: memberId, brandId, brandName})}
+            style={({pressed}) => [styles.brand, pressed && styles.pressed]}
+          >
+            <PreviewImage source={logoUrl} width={96} height={34} resizeMode="contain" />
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function useBrands(ids: number[], shopId?: number): Brand[] {
+  const [brands, setBrands] = useState<Brand[]>([]);
+  const idInList = ids.join(',');
+
+  useEffect(() => {
+    if (!idInList) return undefined;
+    let isWanted = true;
+    PublicApi.getSearchCommodityTemplateGetBrandList({idInList, shopId, current: 1, pageSize: MOST}).then(
+      ({code, data}) => {
+        if (isWanted && code === 1000 && data?.data) setBrands(data.data.slice(0, MOST));
+      },
+      () => undefined,
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [idInList, shopId]);
+
+  return brands;
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {
+      marginHorizontal: margins['margin-xs'],
+      marginBottom: margins['margin-xs'],
+      paddingBottom: paddings['padding-xxs'],
+      borderRadius: 8,
+      backgroundColor: colors.background,
+    },
+    head: {
+      flexDirection: 'row',
+      alignItems: 'flex-end',
+      height: 40,
+      paddingHorizontal: paddings['padding-s'],
+      paddingBottom: paddings['padding-xs'],
+    },
+    title: {marginRight: margins['margin-xs'], fontSize: 16, fontWeight: '500', color: fonts.black1},
+    explain: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: fonts.black3},
+    brands: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6},
+    brand: {
+      width: '33.33%',
+      alignItems: 'center',
+      paddingBottom: margins['margin-s'],
+    },
+    pressed: {opacity: 0.6},
+  });

@@ -1,0 +1,43 @@
+import {observer} from 'mobx-react-lite';
+import {CommonMallHeader, OverlayHeader, useKept} from '@/components/MallHeader';
+import {science} from '@/components/theme';
+import {useStores} from '@/stores';
+import {AdvertBanner} from './AdvertBanner';
+import {HomeFrame} from './HomeFrame';
+import {InformationTicker} from './InformationTicker';
+import {QuickNav} from './QuickNav';
+import {ShowCaseBlock} from './ShowCaseBlock';
+import {useHomeReload} from './useHomeReload';
+
+/** The home of an enterprise mall. */
+export default observer(function EnterpriseMallHome() {
+  const {templateStore} = useStores();
+  const {mallDesignConfig: template, getMallConfigLoading: isLoading} = templateStore;
+  const {templateId, adornContent: blocks} = template ?? {};
+  const shortcuts = useKept(blocks?.navList?.details, templateId);
+  const reload = useHomeReload(() => templateStore.getMallDesignConfig());
+  return (
+    <HomeFrame
+      {...reload}
+      pullColor={Number(blocks?.top?.style) === 0 ? undefined : science.colors.primary}
+      overlay={<OverlayHeader config={blocks?.top} templateId={templateId} />}
+    >
+      <CommonMallHeader config={blocks?.top} templateId={templateId} />
+      <AdvertBanner
+        home="enterprise"
+        banners={blocks?.advert?.details}
+        isLoading={isLoading}
+        isShown={blocks?.advert?.status === true}
+      />
+      <QuickNav
+        home="enterprise"
+        shortcuts={blocks?.navList && shortcuts}
+        isLoading={isLoading}
+        isShown={blocks?.navList?.status === true}
+        templateId={templateId}
+      />
+      <ShowCaseBlock config={blocks?.showCase} />
+      <InformationTicker />
+    </HomeFrame>
+  );
+});

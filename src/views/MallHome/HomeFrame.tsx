@@ -1,0 +1,64 @@
+import {type ReactNode, useRef, useState} from 'react';
+import {Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View} from 'react-native';
+import {PullRefreshScroll} from '@/components/kit';
+import {NearScreenProvider, useNearScreen} from '@/components/NearScreen';
+import {type Theme, useStyles} from '@/components/theme';
+
+type Props = {
+  refreshing: boolean;
+  onRefresh: () => void;
+  /** Colour of the ground that a pull uncovers. */
+  pullColor?: string;
+  /** A header that fades in above the page as the page's own scrolls away. */
+  overlay?: ReactNode;
+  children: ReactNode;
+};
+
+/** How much of the floating header shows at a scroll offset. */
+export function overlayOpacity(offset: number): number {
+  if (offset < 80) return 0;
+  return Math.min(offset / 120, 1);
+}
+
+/** What the homes of all kinds of malls have in common: one column of blocks that can be pulled down to reload. */
+export function HomeFrame({refreshing, onRefresh, pullColor = '#FFFFFF', overlay, children}: Props) {
+  const styles = useStyles(createStyles);
+  const {waiting, look} = useNearScreen();
+  const opacity = useRef(new Animated.Value(0)).current;
+  const [hasOverlay, setHasOverlay] = useState(false);
+
+  function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
+    const next = overlayOpacity(nativeEvent.contentOffset.y);
+    opacity.setValue(next);
+    setHasOverlay(next > 0);
+    look();
+  }
+
+  return (
+    <View style={styles.page}>
+      <PullRefreshScroll
+        refreshing={refreshing}
+        onRefresh={onRefresh}
+        HeaderStyle={{backgroundColor: pullColor}}
+        showsVerticalScrollIndicator={false}
+        onScroll={onScroll}
+        onContentSizeChange={look}
+      >
+        <NearScreenProvider value={waiting}>{children}</NearScreenProvider>
+      </PullRefreshScroll>
+      {overlay && (
+        // Out of the layout while invisible: it must not take the taps of the header beneath.
+        <Animated.View style={[styles.overlay, {opacity}, !hasOverlay && styles.away]}>
+          {overlay}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    overlay: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 9},
+    away: {display: 'none'},
+  });

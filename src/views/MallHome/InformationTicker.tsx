@@ -1,0 +1,131 @@
+import {useEffect, useRef, useState} from 'react';
+import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import {Icons} from '@/components/kit/Icons';
+import {onNativeDriver} from '@/components/nativeDriver';
+import {type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+
+const ROW = 48;
+/** Where the column stands while its first title shows. */
+const TOP = 2;
+const STEP_EVERY = 3000;
+const QUERY = {current: 1, pageSize: 50, sortType: 2, recommendLabel: '2, 3'};
+
+type News = {id: number; title: string};
+
+type Props = {
+  /** The member who runs the mall's news; without one the platform does. */
+  owner?: {memberId?: number; roleId?: number};
+};
+
+/** The news of the mall, one title after the other. */
+export function InformationTicker({owner}: Props) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const news = useNews(owner);
+  const top = useRef(new Animated.Value(TOP)).current;
+  const count = news.length;
+
+  useEffect(() => {
+    top.setValue(TOP);
+    if (count < 2) return undefined;
+    let shown = 0;
+    const timer = setInterval(() => {
+      shown = (shown + 1) % count;
+      // Behind the last title comes the first, without a ride back over all the others.
+      if (shown === 0) top.setValue(TOP);
+      else
+        Animated.timing(top, {
+          toValue: TOP - ROW * shown,
+          duration: 500,
+          useNativeDriver: onNativeDriver,
+        }).start();
+    }, STEP_EVERY);
+    return () => clearInterval(timer);
+  }, [count, top]);
+
+  if (!count) return null;
+  return (
+    <View style={styles.bar}>
+      <Text style={styles.title}>{formatMessage({id: 'components.information.title'})}</Text>
+      <View style={styles.divider} />
+      <View style={styles.dot} />
+      <View style={styles.window}>
+        <Animated.View style={{transform: [{translateY: top}]}}>
+          {news.map(({id, title}) => (
+            <Text
+              key={id}
+              accessibilityRole="link"
+              suppressHighlighting
+              numberOfLines={1}
+              onPress={() => navigation.navigate('InformationDetail', {informationId: id})}
+              style={styles.news}
+            >
+              {title}
+            </Text>
+          ))}
+        </Animated.View>
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={formatMessage({id: 'shop.other.more'})}
+        hitSlop={12}
+        onPress={() => navigation.navigate('NewTabar')}
+      >
+        <Icons name="right" size={16} color="#C0C4CC" />
+      </Pressable>
+    </View>
+  );
+}
+
+/** The latest news; a refused or lost call leaves the earlier ones. */
+function useNews(owner: Props['owner']): News[] {
+  const [news, setNews] = useState<News[]>([]);
+  const isOwn = owner !== undefined;
+  const {memberId, roleId} = owner ?? {};
+
+  useEffect(() => {
+    if (isOwn && !memberId) return undefined;
+    let isWanted = true;
+    const call = isOwn
+      ? PublicApi.getManageMobileMemberInformationMobileList({...QUERY, memberId, roleId})
+      : PublicApi.getManageMobileInformationMobileList(QUERY);
+    call.then(
+      ({code, data}) => {
+        if (isWanted && code === 1000) setNews(data?.data ?? []);
+      },
+      () => undefined,
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [isOwn, memberId, roleId]);
+
+  return news;
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    bar: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: ROW,
+      marginHorizontal: margins['margin-xs'],
+      marginVertical: margins['margin-xs'],
+      paddingHorizontal: paddings['padding-s'],
+      borderRadius: 8,
+      backgroundColor: colors.background,
+    },
+    title: {fontSize: 14, fontWeight: '500', color: colors.primary},
+    divider: {width: 1, height: 12, marginHorizontal: margins['margin-xs'], backgroundColor: '#DCDFE6'},
+    dot: {width: 2, height: 2, borderRadius: 1, backgroundColor: fonts.black1},
+    window: {
+      flex: 1,
+      height: ROW,
+      marginHorizontal: margins['margin-xs'],
+      overflow: 'hidden',
+    },
+    news: {height: ROW, lineHeight: ROW - 2 * TOP, fontSize: 12, color: fonts.black1},
+  });

@@ -1,0 +1,118 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import type {TemplateShortcut} from '@/api/types/template';
+import {Carousel} from '@/components/Carousel';
+import {XSize} from '@/components/kit/scale';
+import {ProgressiveImage} from '@/components/PreviewImage';
+import {SectionSkeleton} from '@/components/SectionSkeleton';
+import {type Theme, useStyles} from '@/components/theme';
+import {arrayGroupsByCount} from '@/services/utilities';
+import {type HomeKind, useTemplateLinks} from './links';
+
+const PER_ROW = 5;
+const PER_PAGE = 2 * PER_ROW;
+
+/** How high the grid is with one row, with two, and with further pages; and how large an icon. */
+const SIZES: Record<HomeKind, {heights: [number, number, number]; icon: {width: number; height: number}}> = {
+  enterprise: {heights: [88, 160, 180], icon: {width: 40, height: 40}},
+  client: {heights: [88, 162, 178], icon: {width: 48, height: 49}},
+  channel: {heights: [90, 170, 186], icon: {width: 48, height: 48}},
+  self: {heights: [90, 170, 186], icon: {width: 48, height: 48}},
+};
+
+/** An entry of the grid. One of the app's own has its picture in the app. */
+export type Shortcut = Omit<TemplateShortcut, 'icon'> & {icon?: string | number};
+
+type Props = {
+  home: HomeKind;
+  shortcuts?: Shortcut[];
+  isLoading: boolean;
+  isShown?: boolean;
+  templateId?: number;
+};
+
+/** The grid of shortcuts, ten on a page. */
+export function QuickNav({home, shortcuts, isLoading, isShown = true, templateId}: Props) {
+  const styles = useStyles(createStyles);
+  const open = useTemplateLinks(home, 'shortcut', templateId);
+  if (!shortcuts?.length) {
+    return <SectionSkeleton type={home === 'enterprise' ? 'quickNav' : 'shopQuickNav'} loading={isLoading} />;
+  }
+  if (!isShown) return null;
+
+  const {heights, icon} = SIZES[home];
+  const [oneRow, twoRows, manyPages] = heights;
+  const pages = arrayGroupsByCount(shortcuts, PER_PAGE);
+  const rowsHeight = shortcuts.length > PER_ROW ? twoRows : oneRow;
+  const iconSize = {width: XSize(icon.width), height: XSize(icon.height)};
+  return (
+    <Carousel
+      data={pages}
+      loop={false}
+      style={[
+        styles.card,
+        home === 'client' && styles.square,
+        {height: XSize(pages.length > 1 ? manyPages : rowsHeight)},
+      ]}
+      renderItem={page => (
+        <View style={[styles.page, {height: XSize(rowsHeight)}]}>
+          {page.map(shortcut => (
+            <Pressable
+              key={`${shortcut.type} ${shortcut.id} ${shortcut.name}`}
+              accessibilityRole="link"
+              onPress={() => open(shortcut as TemplateShortcut)}
+              style={({pressed}) => [styles.shortcut, pressed && styles.pressed]}
+            >
+              <ProgressiveImage
+                thumbnailSource={typeof shortcut.icon === 'number' ? shortcut.icon : undefined}
+                fullSource={{uri: typeof shortcut.icon === 'string' ? shortcut.icon : undefined}}
+                style={iconSize}
+              />
+              <Text numberOfLines={1} ellipsizeMode="clip" style={styles.name}>
+                {shortcut.name}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      )}
+    >
+      {current =>
+        pages.length > 1 && (
+          <View style={styles.bars}>
+            {pages.map(([first], index) => (
+              <View
+                key={`${first.type} ${first.id} ${first.name}`}
+                style={[styles.bar, index === current && styles.currentBar]}
+              />
+            ))}
+          </View>
+        )
+      }
+    </Carousel>
+  );
+}
+
+const createStyles = ({colors, fonts, margins}: Theme) =>
+  StyleSheet.create({
+    card: {
+      marginTop: margins['margin-xs'],
+      marginHorizontal: margins['margin-xs'],
+      borderRadius: 8,
+      backgroundColor: colors.background,
+    },
+    square: {borderRadius: 0},
+    page: {flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-evenly'},
+    shortcut: {width: `${100 / PER_ROW}%`, alignItems: 'center'},
+    name: {marginTop: 4, fontSize: 12, lineHeight: 14, color: fonts.black2},
+    pressed: {opacity: 0.6},
+    bars: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 8,
+      flexDirection: 'row',
+      justifyContent: 'center',
+      gap: 4,
+    },
+    bar: {width: 24, height: 3, borderRadius: 3, backgroundColor: '#EEF0F3'},
+    currentBar: {backgroundColor: colors.primary},
+  });

@@ -1,0 +1,49 @@
+import {observer} from 'mobx-react-lite';
+import {SelfMallHeader, useKept} from '@/components/MallHeader';
+import {useStores} from '@/stores';
+import {AdvertBanner} from './AdvertBanner';
+import {BrandBlock} from './BrandBlock';
+import {HomeFrame} from './HomeFrame';
+import {InformationTicker} from './InformationTicker';
+import {QuickNav} from './QuickNav';
+import {useHomeReload} from './useHomeReload';
+
+/** The home of a self-operated mall. */
+export default observer(function SelfMallHome() {
+  const {templateStore, userStore} = useStores();
+  const {selfMallDesignConfig: blocks, selfInfo, getMallConfigLoading: isLoading} = templateStore;
+  const mall = userStore.shopAndSite;
+  const shortcuts = useKept(blocks?.navList?.details, selfInfo?.templateId);
+  const reload = useHomeReload(() => {
+    const memberId = userStore.currentSelfMallInfo?.memberId;
+    return mall && memberId
+      ? templateStore.getSelfMallDesignConfig(mall.siteId, mall.id, memberId)
+      : undefined;
+  });
+  return (
+    <HomeFrame {...reload}>
+      <SelfMallHeader />
+      <AdvertBanner
+        home="self"
+        banners={blocks?.advert?.details}
+        isLoading={isLoading}
+        isShown={blocks?.advert?.status === true}
+      />
+      <QuickNav
+        home="self"
+        shortcuts={blocks?.navList && shortcuts}
+        isLoading={isLoading}
+        isShown={blocks?.navList?.status === true}
+      />
+      <InformationTicker owner={mall?.memberOperate === 1 ? (selfInfo ?? {}) : undefined} />
+      {blocks?.brand && (
+        <BrandBlock
+          key={selfInfo?.templateId}
+          config={blocks.brand}
+          memberId={selfInfo?.memberId}
+          shopId={mall?.shopId}
+        />
+      )}
+    </HomeFrame>
+  );
+});

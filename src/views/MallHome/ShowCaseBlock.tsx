@@ -1,0 +1,58 @@
+import {useRef} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import type {ShowCaseEntry, TemplateBlock} from '@/api/types/template';
+import {PreviewImage} from '@/components/PreviewImage';
+import {type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+
+const ACTIVITY = 2;
+const MOST = 4;
+/** Milliseconds before another tap counts. */
+const PAUSE = 500;
+
+/** Up to four pictures, each the door to a list of goods, shops or brands, or to an activity. */
+export function ShowCaseBlock({config}: {config?: TemplateBlock<ShowCaseEntry[]>}) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const openedAt = useRef(-PAUSE);
+
+  function open(entry: ShowCaseEntry) {
+    const now = Date.now();
+    if (now - openedAt.current < PAUSE) return;
+    openedAt.current = now;
+    if (entry.type === ACTIVITY) navigation.navigate('Activity', {id: entry.id});
+    else navigation.navigate('ShowCase', entry);
+  }
+
+  if (!config?.status || !config.details?.length) return null;
+  return (
+    <View style={styles.block}>
+      {config.details.slice(0, MOST).map((entry, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two entries may be alike in all but their place
+        <View key={index} style={styles.half}>
+          <Pressable
+            accessibilityRole="link"
+            accessibilityLabel={entry.name}
+            onPress={() => open(entry)}
+            style={({pressed}) => [styles.card, pressed && styles.pressed]}
+          >
+            <PreviewImage source={entry.banner} width="100%" height={124} resizeMode="center" />
+          </Pressable>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    block: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      marginTop: margins['margin-xxs'],
+      paddingHorizontal: paddings['padding-xxs'],
+    },
+    half: {width: '50%', padding: paddings['padding-xxs']},
+    card: {height: 120, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background},
+    pressed: {opacity: 0.8},
+  });

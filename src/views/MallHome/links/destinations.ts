@@ -1,0 +1,85 @@
+import {PublicApi} from '@/api';
+import type {TemplateLink} from '@/api/types/template';
+import type {usePageNavigation} from '@/services/navigation';
+import {formatMessage, type TextId} from '@/services/text';
+import type {RootStore} from '@/stores/rootStore';
+import {channelLayout} from '@/stores/shopTypes';
+
+/** What a link may need besides itself. */
+export type LinkContext = {
+  navigation: ReturnType<typeof usePageNavigation>;
+  stores: RootStore;
+  /** The template that the link stands in. */
+  templateId?: number;
+};
+
+/** Leads to one kind of page. The link has what it needs: an `id`, or for a web page a `url`. */
+export type Destination = (link: TemplateLink, context: LinkContext) => void | Promise<void>;
+
+export const spotGoods: Destination = ({id}, {navigation}) =>
+  navigation.navigate('StocksSourcingDetail', {commodityId: id});
+
+export const pointsGoods: Destination = ({id}, {navigation}) =>
+  navigation.navigate('PointsSourcingDetail', {commodityId: id});
+
+export const activity: Destination = ({id}, {navigation}) => navigation.navigate('Activity', {id});
+
+/** Opens an activity only when the gateway still has it; otherwise its message has told why not. */
+export const checkedActivity: Destination = async (link, context) => {
+  const {code} = await PublicApi.getTemplateMobileActivityPageGet({id: String(link.id)});
+  if (code === 1000) activity(link, context);
+};
+
+export const shop: Destination = ({id}, {navigation}) => navigation.navigate('ShopHome', {shopId: id});
+
+export const news: Destination = ({id}, {navigation}) =>
+  navigation.navigate('InformationDetail', {informationId: id});
+
+export const webPage: Destination = ({url = ''}, {navigation}) => navigation.navigate('WebViewInfo', {url});
+
+/** The id is that of the template that lays the category's page out. */
+export const categoryPage: Destination = ({id}, {navigation}) =>
+  navigation.navigate('CategoryNavigation', {id});
+
+export const categoryGoods: Destination = ({id: categoryId}, {navigation, stores}) =>
+  navigation.navigate('CommodityList', {id: stores.templateStore.selfInfo?.memberId, categoryId});
+
+/** A category opens its own page when the template has one, else the page given here. */
+export const checkedCategory =
+  (other: 'Classify' | 'SearchPage'): Destination =>
+  async ({id: categoryId}, {navigation, templateId}) => {
+    const {code, data: hasPage} = await PublicApi.getTemplateMobileCategoryMobileCheckCategory({
+      templateId: String(templateId),
+      categoryId: String(categoryId),
+    });
+    if (code !== 1000) return;
+    if (hasPage) navigation.navigate('CategoryNavigation', {id: templateId, categoryId});
+    else navigation.navigate(other, {categoryId});
+  };
+
+/** The link's id stands for one of the app's own pages. */
+export const fixedPage =
+  (pages: Record<number, Destination | undefined>): Destination =>
+  (link, context) =>
+    typeof link.id === 'number' ? pages[link.id]?.(link, context) : undefined;
+
+export const plainPage =
+  (code: 'FindShop' | 'PopularShop' | 'NewTabar' | 'RecentDeal'): Destination =>
+  (_, {navigation}) =>
+    navigation.navigate(code);
+
+export const pointsMall =
+  (title: TextId): Destination =>
+  (_, {navigation}) =>
+    navigation.navigate('IntegralMall', {title: formatMessage({id: title}), hasBack: true});
+
+export const channelPage =
+  (code: 'ShopAbout' | 'ShopMemberApply'): Destination =>
+  (_, {navigation, stores: {templateStore, userStore}}) =>
+    navigation.navigate(code, {
+      shopInfo: templateStore.channelInfo,
+      type: channelLayout(userStore.shopAndSite?.shopType),
+    });
+
+export const selfMallProfile: Destination = (_, {navigation, stores}) =>
+  navigation.navigate('ShopAbout', {shopInfo: stores.templateStore.selfInfo, type: 'own'});
