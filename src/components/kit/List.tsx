@@ -41,14 +41,15 @@ export const List = ({dataSource}: ListProps) => (
         alignItems="center"
         style={[styles.row, position < dataSource.length - 1 && styles.ruled]}
       >
-        <Left {...record} />
-        <Right {...record} />
+        <Left record={record} />
+        <Right record={record} />
       </View>
     ))}
   </View>
 );
 
-function Left({label, labelStyle, isTitle, desc, imageNode, renderLabel}: ListRecord) {
+function Left({record}: {record: ListRecord}) {
+  const {label, labelStyle, isTitle, desc, imageNode, renderLabel} = record;
   const text = renderLabel ? (
     renderLabel()
   ) : (
@@ -66,7 +67,8 @@ function Left({label, labelStyle, isTitle, desc, imageNode, renderLabel}: ListRe
   );
 }
 
-function Right({extra, extraStyle, renderExtra, onPress}: ListRecord) {
+function Right({record}: {record: ListRecord}) {
+  const {extra, extraStyle, renderExtra, onPress} = record;
   if (renderExtra) return renderExtra();
   return (
     <View onPress={onPress} activeOpacity={0.6} style={styles.right} textStyle={[extraStyle, styles.value]}>
@@ -83,7 +85,7 @@ const styles = StyleSheet.create({
   label: {color: theme.colors.font1, fontSize: theme.list.labelSize},
   title: {color: theme.colors.font1, fontWeight: '700'},
   desc: {marginTop: 4, color: theme.list.descColor, fontSize: theme.list.descSize},
-  withPicture: {flex: 1, alignItems: 'center'},
+  withPicture: {flex: 1, alignItems: 'center', gap: theme.size.marginSmall},
   right: {flexShrink: 1, marginLeft: theme.size.marginMiddle},
   value: {color: theme.colors.font2, fontSize: theme.list.labelSize},
 });

@@ -4,7 +4,8 @@ import {Widget} from './Widget';
 type AnyStyle = Record<string, unknown>;
 
 const screen = Dimensions.get('window');
-const hairlineWidth = 1 / Widget.pixelRatio;
+/** One physical pixel, and what the toolkit takes for it. */
+const hairlines = [1 / Widget.pixelRatio, StyleSheet.hairlineWidth];
 
 const LENGTH_KEYS = new Set(
   (
@@ -60,7 +61,7 @@ export function XTSize<Size extends number | null | undefined>(size: Size): Size
 function scaled(key: string, value: unknown): unknown {
   if (typeof value !== 'number' || !LENGTH_KEYS.has(key)) return value;
   if (key === 'fontSize') return XTSize(value);
-  return value === hairlineWidth ? value : XSize(value);
+  return hairlines.includes(value) ? value : XSize(value);
 }
 
 const scaleAll = (style: AnyStyle): AnyStyle =>

@@ -76,11 +76,11 @@ export function FormRow(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  item: {borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.colors.divider},
+  item: {borderBottomWidth: theme.list.borderWidth, borderBottomColor: theme.list.borderColor},
   row: {flexDirection: 'row', alignItems: 'center', minHeight: theme.list.minHeight},
   label: {fontSize: theme.size.h5, color: theme.colors.labelText, marginRight: theme.size.marginMiddle},
   fixed: {width: 88},
-  area: {flex: 1, alignItems: 'center'},
+  area: {flex: 1, alignItems: 'center', gap: theme.size.marginSmall},
   error: {fontSize: theme.size.h6, color: theme.brand_error, paddingBottom: theme.size.paddingSmall},
   pressed: {opacity: 0.6},
 });

@@ -1,0 +1,82 @@
+import {useState} from 'react';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {formatMessage} from '@/services/text';
+import {Sheets} from '../Sheets';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {View} from '../View';
+import {DateWheel, type DateWheelProps} from './DateWheel';
+import {within} from './dateParts';
+
+type DateInput = number | string | Date | null;
+
+export type DatePickerProps = Partial<Omit<DateWheelProps, 'minDate' | 'maxDate'>> & {
+  visible?: boolean;
+  toggle?: () => void;
+  /** The cancel button; without it the button closes like a tap beside the sheet. */
+  onCacel?: () => void;
+  /** The confirm button, with the chosen moment in milliseconds. The page closes the sheet. */
+  onConfirm?: (date: number) => void;
+  /** The moment to start from, read when the picker is made. */
+  value?: DateInput;
+  /** Starts the picker when there is no `value`. */
+  defaultDate?: DateInput;
+  minDate?: DateInput;
+  maxDate?: DateInput;
+  /** Has no effect. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The moment that the text or number means, if it means one. */
+export function readDate(value: DateInput | undefined): Date | undefined {
+  if (value === undefined || value === null || value === '') return undefined;
+  const date = new Date(value);
+  return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+/** A bottom sheet with a date wheel, a cancel and a confirm button. */
+export function DatePicker(props: DatePickerProps) {
+  const {
+    visible,
+    toggle,
+    onCacel,
+    onConfirm,
+    value,
+    defaultDate,
+    minDate,
+    maxDate,
+    style: _,
+    ...wheel
+  } = props;
+  const min = readDate(minDate) ?? new Date(2000, 1, 1);
+  const latest = readDate(maxDate) ?? new Date(2030, 1, 1);
+  const max = new Date(Math.max(min.getTime(), latest.getTime()));
+  const [date, setDate] = useState(() => readDate(value) ?? readDate(defaultDate) ?? new Date());
+  const chosen = within(date, min, max);
+  return (
+    <Sheets visible={visible} toggle={toggle}>
+      <View justifyContent="space-between" alignItems="center" style={styles.header}>
+        <View onPress={onCacel ?? toggle} activeOpacity={0.5} style={styles.button} textStyle={styles.action}>
+          {formatMessage({id: 'kit.cancel'})}
+        </View>
+        <Text style={styles.title}>{formatMessage({id: 'kit.datePicker.title'})}</Text>
+        <View
+          onPress={onConfirm ? () => onConfirm(chosen.getTime()) : toggle}
+          activeOpacity={0.5}
+          style={styles.button}
+          textStyle={styles.action}
+        >
+          {formatMessage({id: 'kit.confirm'})}
+        </View>
+      </View>
+      <DateWheel date={chosen} minDate={min} maxDate={max} onDateChange={setDate} {...wheel} />
+    </Sheets>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {paddingVertical: theme.size.paddingMiddle, paddingHorizontal: theme.size.paddingSmall},
+  button: {margin: -12, padding: 12},
+  action: {fontSize: theme.size.h5, color: theme.colors.primary},
+  title: {fontSize: theme.size.h3, color: theme.colors.font3},
+});
