@@ -183,7 +183,7 @@ export type OrderCoupon = Coupon & {
 export type GoodsAreaQuery = CityFilter & {
   shopId?: Digits;
   /** The goods area of the template; 3: the goods that `idInList` names. */
-  type: Digits;
+  type?: Digits;
   current: Digits;
   pageSize: Digits;
   memberId?: Digits;

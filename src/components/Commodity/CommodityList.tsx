@@ -1,5 +1,5 @@
 import {memo} from 'react';
-import {Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {spacing} from '@/components/theme';
 import {Commodity} from './Commodity';
 import type {CommodityProps} from './types';
@@ -56,10 +56,8 @@ type ItemProps = {
 };
 
 const ListItem = memo(function ListItem({item, isGrid, onClick, style, cardStyle}: ItemProps) {
-  // In a browser the role makes a button element, which must not hold the buy button.
-  const role = isGrid || Platform.OS !== 'web' ? 'button' : undefined;
   return (
-    <Pressable accessibilityRole={role} onPress={() => onClick?.(item, 'container')} style={style}>
+    <Pressable accessibilityRole="link" onPress={() => onClick?.(item, 'container')} style={style}>
       {isGrid ? (
         <Commodity {...item} mode="vertical" />
       ) : (

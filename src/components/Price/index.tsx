@@ -36,12 +36,13 @@ export function PriceText({
 }: PriceTextProps) {
   const styles = useStyles(createStyles);
   const parts = priceParts(amount, decimals);
+  const large = size * fitting(parts?.large);
   return (
     <View style={[styles.line, stacked && styles.stacked, style]}>
       {parts && (
-        <Text style={[styles.amount, {fontSize: Math.round(size * 0.65)}]}>
+        <Text style={[styles.amount, {fontSize: Math.round(large * 0.65)}]}>
           {currency}
-          <Text style={{fontSize: size}}>{parts.large}</Text>
+          <Text style={{fontSize: large}}>{parts.large}</Text>
           {parts.small}
         </Text>
       )}
@@ -49,6 +50,9 @@ export function PriceText({
     </View>
   );
 }
+
+/** Long prices are written smaller, so that they keep out of their neighbours' way. */
+const fitting = (figure = '') => Math.max(0.65, Math.min(1, 5 / figure.replace(/\D/g, '').length));
 
 export type PriceProps = {price?: Amount; discount?: Amount; style?: StyleProp<ViewStyle>};
 

@@ -1,0 +1,27 @@
+import {StyleSheet, View} from 'react-native';
+import {Avatar} from '@/components/SkeletonBlock/shapes';
+import {science, spacing} from '@/components/theme';
+import type {CommodityProps} from './types';
+
+/** Stands where goods will be: the picture, the name, the price. */
+export function CommoditySkeleton({mode}: Pick<CommodityProps, 'mode'>) {
+  const isTile = mode === 'vertical';
+  return (
+    <View style={[styles.card, isTile ? styles.tile : styles.row]}>
+      {isTile ? <Avatar width="100%" height={159} /> : <Avatar width={115} height={115} borderRadius={4} />}
+      <View style={styles.lines}>
+        <Avatar width="90%" height={16} />
+        <Avatar width="60%" height={16} />
+        <Avatar width="40%" height={20} style={styles.price} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {flex: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: science.colors.background},
+  tile: {minHeight: 264},
+  row: {flexDirection: 'row', padding: spacing['padding-xs']},
+  lines: {flex: 1, gap: 8, padding: spacing['padding-xs']},
+  price: {marginTop: 'auto'},
+});

@@ -1,0 +1,81 @@
+import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
+import type {Commodity} from '@/api/types/commodity';
+import type {SuggestedTab} from '@/api/types/template';
+import {useStores} from '@/stores';
+import {HOMES, type SuggestingHome} from './homes';
+
+/** The goods area whose goods the operator has picked one by one. */
+const PICKED = 3;
+const MOST_GOODS = 50;
+
+type Loaded = {
+  /** Of which mall and which goods area the rows are. */
+  place: string;
+  rows?: Commodity[];
+  hasFailed?: boolean;
+};
+
+/**
+ * The goods of one tab. They load anew when the tab's settings, the mall or the city change, and after a pull where
+ * the home says so. A failure leaves the goods of the same place on screen, never those of another mall.
+ */
+export function useSuggestedGoods(home: SuggestingHome, tab: SuggestedTab, refreshing: boolean) {
+  const stores = useStores();
+  const {mall, hasCity, needsArea, reloadsOnPull} = HOMES[home];
+  const {type, customize} = tab;
+  const {provinceCode, cityCode} = (hasCity && stores.locationStore.currentCity) || {};
+  const isIdle = needsArea && !type;
+
+  // As texts: the same settings from a reloaded template are no change.
+  const place = JSON.stringify({
+    ...mall(stores),
+    type,
+    pageSize: Number(tab.num) || MOST_GOODS,
+    idInList: type === PICKED ? (customize ?? []).map(({id}) => id).join(',') : undefined,
+  });
+  const city = JSON.stringify({provinceCode, cityCode});
+
+  const [loaded, setLoaded] = useState<Loaded>({place});
+  const latest = useRef(0);
+
+  const load = useCallback(async () => {
+    const number = ++latest.current;
+    if (isIdle) return;
+    setLoaded(old => (old.place === place && old.rows ? old : {place}));
+    const query = {current: 1, ...JSON.parse(place), ...JSON.parse(city)};
+    const reply = await HOMES[home].ask(query).catch(() => null);
+    if (number !== latest.current) return;
+    const rows = reply?.code === 1000 ? (reply.data?.data ?? []) : undefined;
+    setLoaded(old => (rows ? {place, rows} : old.rows ? old : {place, hasFailed: true}));
+  }, [home, isIdle, place, city]);
+
+  useEffect(() => {
+    load();
+    return () => {
+      latest.current++;
+    };
+  }, [load]);
+
+  const wasRefreshing = useRef(refreshing);
+  useEffect(() => {
+    if (refreshing && !wasRefreshing.current && reloadsOnPull) load();
+    wasRefreshing.current = refreshing;
+  }, [refreshing, reloadsOnPull, load]);
+
+  const rows = isIdle ? NONE : loaded.place === place ? loaded.rows : undefined;
+  const goods = useMemo(() => {
+    const picked = new Map(type === PICKED ? customize?.map(({id, tags}) => [id, tags]) : []);
+    return rows?.map(row => ({
+      ...row,
+      image: row.mainPic,
+      sale: row.sold,
+      tags: picked.get(row.id)?.map(name => ({name, color: '#EF3346', type: 'danger' as const})),
+    }));
+  }, [rows, type, customize]);
+
+  return {goods, hasFailed: loaded.place === place && Boolean(loaded.hasFailed), reload: load};
+}
+
+export type SuggestedCommodity = NonNullable<ReturnType<typeof useSuggestedGoods>['goods']>[number];
+
+const NONE: Commodity[] = [];
