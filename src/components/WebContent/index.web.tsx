@@ -1,5 +1,6 @@
-import {Linking, Pressable, Text, View} from 'react-native';
+import {Pressable, Text, View} from 'react-native';
 import {useStyles} from '@/components/theme';
+import {outside} from '@/platform/outside';
 import {formatMessage} from '@/services/text';
 import {documentOf} from './documentOf';
 import createStyles from './styles';
@@ -27,7 +28,7 @@ export function WebContent(props: WebContentProps) {
       {/* Many sites refuse to stand in a frame, and no browser tells. */}
       <Pressable
         accessibilityRole="link"
-        onPress={() => Linking.openURL(props.url)}
+        onPress={() => outside.open(props.url)}
         style={({pressed}) => [styles.open, pressed && styles.pressed]}
       >
         <Text style={styles.openText}>{formatMessage({id: 'components.webContent.open'})}</Text>

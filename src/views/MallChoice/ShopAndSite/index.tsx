@@ -1,11 +1,57 @@
+import {useState} from 'react';
 import {Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {PublicApi} from '@/api';
+import {useStatusBarHeight} from '@/components/Header';
+import {Button} from '@/components/kit';
+import {NetworkRetry} from '@/components/NetworkRetry';
+import {useStyles} from '@/components/theme';
+import {ENVIRONMENT} from '@/services/constants';
 import {formatMessage} from '@/services/text';
+import {useSubmit} from '@/services/useSubmit';
+import {useStores} from '@/stores';
+import {kindsOf, mallOfKind} from '../malls';
+import {useLoadedList} from '../useLoadedList';
+import {MallKinds, MallKindsPlaceholder} from './MallKinds';
+import createStyles from './styles';
+import {useEnterMall} from './useEnterMall';
 
-/** The malls that the buyer can enter. */
+const loadSites = () =>
+  PublicApi.getTemplateMobileShopMobileAppShopTypeSelect({environment: String(ENVIRONMENT.APP)});
+
+/** The buyer chooses the kind of mall to shop in. */
 export default function ShopAndSite() {
+  const styles = useStyles(createStyles);
+  const {statusBarHeight} = useStatusBarHeight();
+  const insets = useSafeAreaInsets();
+  const {userStore} = useStores();
+  const [kind, setKind] = useState(() => userStore.shopAndSite?.shopType ?? 0);
+  const {list, reload} = useLoadedList(loadSites);
+  const site = list.kind === 'ready' ? list.rows[0] : undefined;
+  const mall = mallOfKind(site, kind);
+  const enterMall = useEnterMall();
+  const [enter, isEntering] = useSubmit(async () => {
+    if (mall) await enterMall(mall);
+  });
+
   return (
-    <View>
-      <Text accessibilityRole="header">{formatMessage({id: 'common.xuanzejinrudeshangdian'})}</Text>
+    <View style={[styles.page, {paddingTop: statusBarHeight, paddingBottom: insets.bottom || 12}]}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {formatMessage({id: 'common.xuanzejinrudeshangdian'})}
+      </Text>
+      <Text style={styles.subtitle}>{formatMessage({id: 'common.womenweinitigongduoshang'})}</Text>
+      <View style={styles.body}>
+        <NetworkRetry isTimeout={list.kind === 'failed'} onRetry={reload}>
+          {list.kind === 'loading' ? (
+            <MallKindsPlaceholder />
+          ) : (
+            <MallKinds kinds={kindsOf(site)} chosen={kind} onChoose={setKind} />
+          )}
+        </NetworkRetry>
+      </View>
+      <Button block disabled={!mall || isEntering} onPress={enter} style={styles.button}>
+        {formatMessage({id: 'common.jinrushangcheng'})}
+      </Button>
     </View>
   );
 }

@@ -1,11 +1,81 @@
-import {Text, View} from 'react-native';
+import {useCallback, useState} from 'react';
+import {FlatList, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {PublicApi} from '@/api';
+import type {SelfMall} from '@/api/types/mall';
+import {Header} from '@/components/Header';
+import {Button} from '@/components/kit';
+import {LoadingIcon} from '@/components/LoadingIcon';
+import {NetworkRetry} from '@/components/NetworkRetry';
+import {useStyles} from '@/components/theme';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useSubmit} from '@/services/useSubmit';
+import {useStores} from '@/stores';
+import type {MallChoiceParams} from '../routes';
+import {useLoadedList} from '../useLoadedList';
+import {MerchantRow} from './MerchantRow';
+import createStyles from './styles';
 
-/** The merchants of a self-operated mall. */
-export default function ShopAndSiteList() {
+const keyOf = (merchant: SelfMall) => String(merchant.memberId);
+
+/** The buyer chooses the merchant to shop with inside a self-operated mall. */
+export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'ShopAndSiteList'>) {
+  const {siteInfo} = route.params;
+  const styles = useStyles(createStyles);
+  const insets = useSafeAreaInsets();
+  const navigation = usePageNavigation();
+  const {userStore, templateStore} = useStores();
+  const [choice, setChoice] = useState<SelfMall>();
+  const {list, reload} = useLoadedList(
+    useCallback(
+      () => PublicApi.getTemplateMobileShopMobileSelfBusinessShopList({shopId: String(siteInfo.id)}),
+      [siteInfo.id],
+    ),
+  );
+  const merchants = list.kind === 'ready' ? list.rows : [];
+  const chosen = choice ?? merchants[0];
+
+  const [enter, isEntering] = useSubmit(async () => {
+    if (!chosen) return;
+    const {id, shopRuleDetailId: shopId, logoUrl: shopLogo} = chosen;
+    templateStore.resetSelfMallDesignConfig();
+    await userStore.updateCurrSelfMallInfo(chosen);
+    await userStore.setShopAndSite({...siteInfo, id, shopId, shopLogo});
+    navigation.navigate('BottomNavigation', {screen: 'Home'});
+  });
+
   return (
-    <View>
-      <Text accessibilityRole="header">{formatMessage({id: 'common.qingxuanzeziyingshangjia'})}</Text>
+    <View style={[styles.page, {paddingBottom: insets.bottom || 12}]}>
+      <Header statusBar hasLeft={false} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {formatMessage({id: 'common.qingxuanzeziyingshangjia'})}
+      </Text>
+      <NetworkRetry isTimeout={list.kind === 'failed'} onRetry={reload}>
+        <FlatList
+          accessibilityRole="radiogroup"
+          style={styles.list}
+          contentContainerStyle={styles.rows}
+          data={merchants}
+          extraData={chosen}
+          keyExtractor={keyOf}
+          ListEmptyComponent={
+            list.kind === 'loading' ? <LoadingIcon size={24} customStyle={styles.loading} /> : null
+          }
+          renderItem={({item}) => (
+            <MerchantRow
+              merchant={item}
+              isChosen={item.memberId === chosen?.memberId}
+              onChoose={() => setChoice(item)}
+            />
+          )}
+        />
+      </NetworkRetry>
+      <View style={styles.foot}>
+        <Button block disabled={!chosen || isEntering} onPress={enter} style={styles.button}>
+          {formatMessage({id: 'common.queding'})}
+        </Button>
+      </View>
     </View>
   );
 }

@@ -1,0 +1,40 @@
+import type {Mall} from '@/api/types/mall';
+import {usePageNavigation} from '@/services/navigation';
+import {usePushTag} from '@/services/usePushTag';
+import {useStores} from '@/stores';
+import {SHOP_TYPE_ENTERPRISE} from '@/stores/shopTypes';
+import {currentMallOf} from '../malls';
+
+/** Takes the buyer into a mall, over whatever lies between: the choice of a merchant, or a new login. */
+export function useEnterMall() {
+  const {userStore, templateStore} = useStores();
+  const navigation = usePageNavigation();
+  const {removeTagByPushId} = usePushTag();
+
+  async function enterEnterprise(mall: Mall) {
+    const merchants = mall.selfBusinessShopListRespVOS ?? [];
+    if (mall.self && merchants.length !== 1) {
+      navigation.navigate('ShopAndSiteList', {siteInfo: currentMallOf(mall)});
+      return;
+    }
+    await userStore.setShopAndSite(currentMallOf(mall));
+    if (mall.self) templateStore.resetSelfMallDesignConfig();
+    await userStore.updateCurrSelfMallInfo(mall.self ? merchants[0] : null);
+    navigation.navigate('BottomNavigation');
+  }
+
+  /** Prices and goods of a channel depend on who is buying, so each one is entered with a login of its own. */
+  async function enterChannel(mall: Mall) {
+    await userStore.setShopAndSite(currentMallOf(mall));
+    await userStore.updateCurrSelfMallInfo(null);
+    const {memberRoleId: roleId, memberId, userId} = userStore.userInfo ?? {};
+    if (roleId && memberId && userId) {
+      // The buyer has chosen to leave; a phone that stays bound for a while is the lesser harm.
+      await removeTagByPushId({roleId, memberId, userId}).catch(error => console.warn(error));
+    }
+    await userStore.removeUserInfo();
+    navigation.navigate('Login');
+  }
+
+  return (mall: Mall) => (mall.type === SHOP_TYPE_ENTERPRISE ? enterEnterprise(mall) : enterChannel(mall));
+}
