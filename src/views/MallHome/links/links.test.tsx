@@ -8,7 +8,7 @@ import {type HomeKind, useTemplateLinks} from '.';
 const mockNavigate = jest.fn();
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({navigate: mockNavigate})}));
 jest.mock('@/services/request', () => ({request: jest.fn()}));
-jest.mock('@/platform/position', () => ({currentPosition: async () => ({longitude: 116.4, latitude: 39.9})}));
+jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 
 const replies: Record<string, unknown> = {};
 let store: RootStore;
