@@ -124,3 +124,17 @@ export type MediaLibrary = {
   /** With access to some photos: lets the user pick more. */
   pickMore(): Promise<void>;
 };
+
+export type PickedPicture = {
+  /** Where the picture lies on the phone. */
+  uri: string;
+  /** Its name, where the address doesn't end in it. */
+  fileName?: string;
+};
+
+export type Pictures = {
+  /** Lets the user choose up to so many pictures; none when they went back. */
+  choose(most: number): Promise<PickedPicture[]>;
+  /** Lets the user take a photo; none when they went back. */
+  take(): Promise<PickedPicture[] | {refused: true; canAskAgain: boolean}>;
+};

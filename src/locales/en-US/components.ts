@@ -289,4 +289,5 @@ export const components: Record<keyof typeof model, string> = {
   'components.upload.add': 'Add a picture',
   'components.upload.replace': 'Replace the picture',
   'components.upload.failed': 'Upload failed',
+  'components.upload.retry': 'Tap to try again',
 };

@@ -289,4 +289,5 @@ export const components: Record<keyof typeof model, string> = {
   'components.upload.add': '사진 추가',
   'components.upload.replace': '사진 교체',
   'components.upload.failed': '업로드 실패',
+  'components.upload.retry': '눌러서 다시 시도',
 };

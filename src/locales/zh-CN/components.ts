@@ -287,4 +287,5 @@ export const components = {
   'components.upload.add': '添加图片',
   'components.upload.replace': '更换图片',
   'components.upload.failed': '上传失败',
+  'components.upload.retry': '点击重试',
 };

@@ -1,0 +1,71 @@
+import type {ReactNode} from 'react';
+import {
+  type DimensionValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {Spinner} from '@/components/kit/Spinner';
+import {ProgressiveImage} from '@/components/PreviewImage/ProgressiveImage';
+import {formatMessage} from '@/services/text';
+import type {UploadItem} from './uploadItem';
+
+type Props = {
+  item: UploadItem;
+  size: DimensionValue;
+  /** What a tap on a stored picture does. */
+  label: string;
+  /** What a tap on a failed picture does. */
+  failedHint?: string;
+  onPress?: () => void;
+  /** In place of the square of `size`. */
+  style?: StyleProp<ViewStyle>;
+  /** Over the picture, for example its remove mark. */
+  children?: ReactNode;
+};
+
+/** A picture of an upload list with its state: on its way, stored or failed. */
+export function Thumbnail({item, size, label, failedHint, onPress, style, children}: Props) {
+  const box = style ?? {width: size, height: size};
+  const isFailed = item.status === 'error';
+  const failed = formatMessage({id: 'components.upload.failed'});
+  return (
+    <View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={isFailed ? [failed, failedHint].filter(Boolean).join(' ') : label}
+        accessibilityState={{busy: item.status === 'ready'}}
+        disabled={!onPress}
+        onPress={onPress}
+        style={({pressed}) => [styles.picture, box, pressed && styles.pressed]}
+      >
+        <ProgressiveImage fullSource={{uri: item.uri}} style={styles.fill} />
+        {item.status === 'ready' && (
+          <View style={[styles.state, styles.waiting]}>
+            <Spinner />
+          </View>
+        )}
+        {isFailed && (
+          <View style={[styles.state, styles.failed]}>
+            <Text style={styles.failedText}>{failed}</Text>
+            {failedHint && <Text style={styles.failedText}>{failedHint}</Text>}
+          </View>
+        )}
+      </Pressable>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {borderRadius: 4, overflow: 'hidden', backgroundColor: '#F7F8FA'},
+  pressed: {opacity: 0.8},
+  fill: {width: '100%', height: '100%'},
+  state: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
+  waiting: {backgroundColor: 'rgba(255, 255, 255, 0.7)'},
+  failed: {backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  failedText: {fontSize: 12, textAlign: 'center', color: '#FFFFFF'},
+});

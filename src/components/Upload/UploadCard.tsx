@@ -1,0 +1,110 @@
+import {type ReactNode, useRef, useState} from 'react';
+import {Pressable, Text, View} from 'react-native';
+import {Field} from '@/components/kit/Form/Field';
+import {Icons} from '@/components/kit/Icons';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {PictureUpload, type UploadProps} from './PictureUpload';
+import createStyles from './styles';
+import {Thumbnail} from './Thumbnail';
+import {createImageInstance, type UploadItem} from './uploadItem';
+
+type Props = Pick<UploadProps, 'actions' | 'pickerMax' | 'mode' | 'onChange'> & {
+  /** The form value that holds the addresses, inside a `Form`. */
+  name?: string;
+  /** The addresses of stored pictures. */
+  value?: string[] | null;
+  /** How many pictures the card takes. */
+  max?: number;
+  /** No frame while the card is full. */
+  hideBorder?: boolean;
+  /** The caption under the plus sign. */
+  children?: ReactNode;
+};
+
+/** A field for pictures that keeps its own list: a tap on a picture replaces it. */
+export function UploadCard({name, value, onChange, ...rest}: Props) {
+  return (
+    <Field<string[]> name={name} value={value ?? undefined} onChange={onChange}>
+      {field => <PictureField {...rest} value={field.value} onChange={field.onChange} />}
+    </Field>
+  );
+}
+
+const stored = (addresses?: string[] | null): UploadItem[] =>
+  (addresses ?? []).map(uri => createImageInstance(uri, {status: 'done'}));
+
+function PictureField({
+  value,
+  onChange,
+  max = 1,
+  pickerMax = 1,
+  hideBorder = false,
+  children,
+  ...rest
+}: Props) {
+  const styles = useStyles(createStyles);
+  const [list, setList] = useState(() => stored(value));
+  const [isChoosing, setIsChoosing] = useState(false);
+  const replacing = useRef<{activeKey?: string}>({}).current;
+
+  // The owner's addresses count when they are not those that this card reported.
+  const addresses = value?.join();
+  const [known, setKnown] = useState(addresses);
+  if (addresses !== known) {
+    setKnown(addresses);
+    const own = list.filter(({status}) => status === 'done').map(({uri}) => uri);
+    if (addresses !== own.join()) setList(stored(value));
+  }
+
+  function choose(activeKey?: string) {
+    replacing.activeKey = activeKey;
+    setIsChoosing(true);
+  }
+
+  const addBox = (style: object) => (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={
+        typeof children === 'string' ? children : formatMessage({id: 'components.upload.add'})
+      }
+      onPress={() => choose()}
+      style={({pressed}) => [styles.add, style, pressed && styles.pressed]}
+    >
+      <Icons name="plus" size={24} color="#909399" />
+      {typeof children === 'string' ? <Text style={styles.caption}>{children}</Text> : children}
+    </Pressable>
+  );
+
+  return (
+    <View style={[styles.card, hideBorder && list.length === max && styles.noBorder]}>
+      <PictureUpload
+        {...rest}
+        pickerMax={pickerMax}
+        fileList={list}
+        setFileList={setList}
+        visible={isChoosing}
+        setVisible={setIsChoosing}
+        onChange={onChange}
+        childRef={replacing}
+      >
+        {list.length === 0 ? (
+          addBox(styles.wide)
+        ) : (
+          <View style={styles.cells}>
+            {list.map(item => (
+              <Thumbnail
+                key={item._id}
+                item={item}
+                size={96}
+                label={formatMessage({id: 'components.upload.replace'})}
+                onPress={() => choose(item._id)}
+              />
+            ))}
+            {list.length < max && addBox(styles.cell)}
+          </View>
+        )}
+      </PictureUpload>
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import {randomUUID} from 'expo-crypto';
+import type {StoredPicture} from '@/api/custom';
+
+/** One picture in an upload list. */
+export type UploadItem = {
+  /** Names the item within its list. */
+  _id: string;
+  /** Chosen and on its way, stored, or not stored. */
+  status: 'ready' | 'done' | 'error';
+  /** Where it lies on the phone, and once stored its address at the gateway. */
+  uri: string;
+  fileName: string;
+};
+
+let nameless = 0;
+
+function nameOf(uri: string): string {
+  if (!uri) return '';
+  const [path] = uri.split('?');
+  return `${nameless++}${path}`.split('/').at(-1) ?? '';
+}
+
+/** A new item for an address. */
+export const createImageInstance = (uri: string, fields: Partial<UploadItem> = {}): UploadItem => ({
+  _id: randomUUID(),
+  status: 'ready',
+  uri,
+  fileName: nameOf(uri),
+  ...fields,
+});
+
+/**
+ * The items that were sent, as the gateway answered: "done" at their new address, or "error". Of several with one
+ * name, the first takes the first answer, the second the second.
+ */
+export function withAnswers(sent: UploadItem[], stored: StoredPicture[]): UploadItem[] {
+  const left = [...stored];
+  return sent.map(item => {
+    const position = left.findIndex(({name}) => name === item.fileName);
+    const answer = position < 0 ? undefined : left.splice(position, 1)[0];
+    return answer?.url ? {...item, status: 'done', uri: answer.url} : {...item, status: 'error'};
+  });
+}

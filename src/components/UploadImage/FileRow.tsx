@@ -1,0 +1,56 @@
+import {Pressable, Text, View} from 'react-native';
+import {type IconName, Icons} from '@/components/kit/Icons';
+import {LoadMore} from '@/components/LoadMore';
+import {useStyles} from '@/components/theme';
+import type {UploadItem} from '@/components/Upload';
+import {formatMessage} from '@/services/text';
+import createStyles from './styles';
+
+const ICONS: Record<string, IconName | undefined> = {
+  jpg: 'picture',
+  jpeg: 'picture',
+  png: 'picture',
+  doc: 'wordfile1',
+  docx: 'wordfile1',
+  pdf: 'pdffile1',
+};
+
+type Props = {item: UploadItem; onPress?: () => void; onRemove?: () => void};
+
+/** A file by its name, with what can be done with it. */
+export function FileRow({item, onPress, onRemove}: Props) {
+  const styles = useStyles(createStyles);
+  if (item.status === 'ready') {
+    return <LoadMore loading text={formatMessage({id: 'components.uploadImage.zhengzaishangchuan'})} />;
+  }
+  const icon = ICONS[item.fileName.split('.').at(-1)?.toLowerCase() ?? ''];
+  const isFailed = item.status === 'error';
+  return (
+    <View style={styles.file}>
+      {icon && <Icons name={icon} size={16} />}
+      <Text numberOfLines={1} ellipsizeMode="middle" style={styles.fileName}>
+        {item.fileName}
+      </Text>
+      {isFailed ? (
+        <Pressable accessibilityRole="button" hitSlop={8} disabled={!onPress} onPress={onPress}>
+          <Text style={styles.failed}>{formatMessage({id: 'components.upload.failed'})}</Text>
+        </Pressable>
+      ) : (
+        <Icons
+          name="eyeo"
+          size={16}
+          accessibilityLabel={formatMessage({id: 'components.previewImage.view'})}
+          onPress={onPress}
+        />
+      )}
+      {onRemove && (
+        <Icons
+          name="delete"
+          size={16}
+          accessibilityLabel={formatMessage({id: 'shop.btn.del'})}
+          onPress={onRemove}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,163 @@
+import {type ReactNode, useState} from 'react';
+import {type ImageStyle, Pressable, type StyleProp, View, type ViewStyle} from 'react-native';
+import {Icons} from '@/components/kit/Icons';
+import {PictureViewer} from '@/components/PictureViewer';
+import {useStyles} from '@/components/theme';
+import {createImageInstance, Upload, type UploadItem} from '@/components/Upload';
+import {Thumbnail} from '@/components/Upload/Thumbnail';
+import {useSendPictures} from '@/components/Upload/useSendPictures';
+import {formatMessage} from '@/services/text';
+import {FileRow} from './FileRow';
+import createStyles from './styles';
+
+/** An upload item, or what a page knows of a picture that is already stored. */
+export type UploadEntry = UploadItem | {uri: string; status: UploadItem['status']};
+
+type Props = {
+  /** The owner's list. */
+  fileList?: UploadEntry[] | null;
+  /** The whole new list after each step of an upload and after a removal. */
+  onUploadChange?: (list: UploadItem[]) => void;
+  maxCount?: number;
+  listType?: 'picture' | 'text';
+  /** Only to look at. */
+  disabled?: boolean;
+  /** The trigger, in place of the default one. */
+  children?: ReactNode;
+  /** Draws an entry; when it gives nothing, the entry is drawn as usual. */
+  customRenderFileItem?: (item: UploadItem, preview: () => void, remove: () => void) => ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  fileListStyle?: StyleProp<ViewStyle>;
+  /** Of each thumbnail, in place of its usual size. */
+  imageStyle?: StyleProp<ViewStyle & ImageStyle>;
+};
+
+const asItem = (entry: UploadEntry): UploadItem =>
+  '_id' in entry
+    ? entry
+    : createImageInstance(entry.uri, {status: entry.status, fileName: entry.uri?.split('/').at(-1) ?? ''});
+
+/** Pictures or files with their upload, as a field of a form. The owner holds the list. */
+export function UploadImage(props: Props) {
+  const {fileList, onUploadChange, maxCount = 1, listType = 'picture', disabled = false, children} = props;
+  const styles = useStyles(createStyles);
+  const [list, setList] = useState(() => (fileList ?? []).map(asItem));
+  const [followed, setFollowed] = useState(fileList);
+  if (fileList !== followed) {
+    setFollowed(fileList);
+    setList((fileList ?? []).map(asItem));
+  }
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [viewed, setViewed] = useState(0);
+  const [isViewing, setIsViewing] = useState(false);
+
+  const report = (next: UploadItem[]) => next.length > 0 && onUploadChange?.(next);
+  const send = useSendPictures({fileList: list, setFileList: report});
+  const done = list.filter(({status}) => status === 'done');
+
+  function preview(item: UploadItem) {
+    if (item.status !== 'done') return;
+    setViewed(done.indexOf(item));
+    setIsViewing(true);
+  }
+  function remove({_id}: UploadItem) {
+    const next = list.filter(item => item._id !== _id);
+    setList(next);
+    onUploadChange?.(next);
+  }
+  /** Sends a failed picture again. */
+  function retry(item: UploadItem) {
+    const again: UploadItem = {...item, status: 'ready'};
+    send(
+      [again],
+      list.map(other => (other === item ? again : other)),
+    );
+  }
+
+  const press = (item: UploadItem) => {
+    if (item.status === 'done') return () => preview(item);
+    return item.status === 'error' && !disabled ? () => retry(item) : undefined;
+  };
+
+  const entries = list.map(item => {
+    const own = props.customRenderFileItem?.(
+      item,
+      () => preview(item),
+      () => remove(item),
+    );
+    if (own) return <View key={item._id}>{own}</View>;
+    const onRemove = disabled ? undefined : () => remove(item);
+    if (listType === 'text') {
+      return <FileRow key={item._id} item={item} onPress={press(item)} onRemove={onRemove} />;
+    }
+    return (
+      <Thumbnail
+        key={item._id}
+        item={item}
+        size={88}
+        label={formatMessage({id: 'components.previewImage.view'})}
+        failedHint={disabled ? undefined : formatMessage({id: 'components.upload.retry'})}
+        style={props.imageStyle}
+        onPress={press(item)}
+      >
+        {onRemove && item.status !== 'ready' && (
+          <Icons
+            name="minuscircle"
+            size={18}
+            color="#FFFFFF"
+            accessibilityLabel={formatMessage({id: 'shop.btn.del'})}
+            onPress={onRemove}
+            style={styles.remove}
+          />
+        )}
+      </Thumbnail>
+    );
+  });
+
+  const trigger = list.length < maxCount && (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={formatMessage({id: 'components.upload.add'})}
+      accessibilityState={{disabled}}
+      disabled={disabled}
+      onPress={() => setIsChoosing(true)}
+      style={({pressed}) => pressed && styles.pressed}
+    >
+      {children ?? (
+        <View style={styles.trigger}>
+          <Icons name="camerao" size={28} color="#909399" />
+        </View>
+      )}
+    </Pressable>
+  );
+
+  return (
+    <View style={props.containerStyle}>
+      <Upload
+        fileList={list}
+        setFileList={report}
+        visible={isChoosing}
+        setVisible={() => setIsChoosing(false)}
+        pickerMax={Math.max(1, maxCount - list.length)}
+      >
+        {listType === 'text' ? (
+          <>
+            {trigger}
+            <View style={props.fileListStyle}>{entries}</View>
+          </>
+        ) : (
+          <View style={styles.pictures}>
+            {entries}
+            {trigger}
+          </View>
+        )}
+      </Upload>
+      <PictureViewer
+        visible={isViewing}
+        pictures={done.map(({uri}) => uri)}
+        startIndex={viewed}
+        onClose={() => setIsViewing(false)}
+      />
+    </View>
+  );
+}
