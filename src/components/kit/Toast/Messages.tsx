@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
     borderRadius: 8,
-    backgroundColor: 'rgba(0, 0, 0, 0.78)',
+    backgroundColor: 'rgba(0, 0, 0, 0.82)',
   },
   centerBubble: {backgroundColor: '#444444'},
   text: {color: '#FFFFFF', fontSize: 14, lineHeight: 20, textAlign: 'center'},
