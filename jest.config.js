@@ -1,7 +1,8 @@
 const preset = require('jest-expo/jest-preset');
 
 /** Packages that ship modern modules, which jest must transform. */
-const MODERN = 'mobx|mobx-react-lite|@noble/ciphers|htmlparser2|domhandler|domutils|domelementtype|dom-serializer|entities';
+const MODERN =
+  'mobx|mobx-react-lite|@noble/ciphers|htmlparser2|domhandler|domutils|domelementtype|dom-serializer|entities';
 
 module.exports = {
   preset: 'jest-expo',

@@ -1,3 +1,16 @@
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+
+// The phone's encrypted store, kept in memory.
+jest.mock('expo-secure-store', () => {
+  const texts = new Map<string, string>();
+  return {
+    getItemAsync: async (key: string) => texts.get(key) ?? null,
+    setItemAsync: async (key: string, text: string) => void texts.set(key, text),
+    deleteItemAsync: async (key: string) => void texts.delete(key),
+  };
+});
+
+// Glyphs stand at once, as after the first page of the app.
+jest.mock('expo-font', () => ({...jest.requireActual('expo-font'), isLoaded: () => true}));

@@ -1,4 +1,5 @@
 import type {TranslationTable} from '../types';
+import {app} from './app';
 import {camera} from './camera';
 import {commodityList} from './commodityList';
 import {commodityMerge} from './commodityMerge';
@@ -13,6 +14,7 @@ import {evaluatingManage} from './evaluatingManage';
 import {findShop} from './findShop';
 import {formInfo} from './formInfo';
 import {joinCode} from './joinCode';
+import {kit} from './kit';
 import {login} from './login';
 import {logistics} from './logistics';
 import {member} from './member';
@@ -59,6 +61,8 @@ const enUS: TranslationTable = {
   ...formInfo,
   ...shop,
   ...discount,
+  ...app,
+  ...kit,
   ...camera,
   ...pay,
   ...news,

@@ -1,3 +1,4 @@
+import {app} from './app';
 import {camera} from './camera';
 import {commodityList} from './commodityList';
 import {commodityMerge} from './commodityMerge';
@@ -12,6 +13,7 @@ import {evaluatingManage} from './evaluatingManage';
 import {findShop} from './findShop';
 import {formInfo} from './formInfo';
 import {joinCode} from './joinCode';
+import {kit} from './kit';
 import {login} from './login';
 import {logistics} from './logistics';
 import {member} from './member';
@@ -59,6 +61,8 @@ const zhCN = {
   ...formInfo,
   ...shop,
   ...discount,
+  ...app,
+  ...kit,
   ...camera,
   ...pay,
   ...news,

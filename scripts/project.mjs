@@ -1,0 +1,33 @@
+import {spawn} from 'node:child_process';
+import {existsSync, statSync} from 'node:fs';
+import {dirname, join} from 'node:path';
+import {fileURLToPath} from 'node:url';
+
+export const root = dirname(dirname(fileURLToPath(import.meta.url)));
+
+/** Expo asks nothing of the network and reports nothing. */
+const QUIET_EXPO = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'};
+
+/** Runs one of the installed commands (`tsc`, `jest`, `expo`, …) and gives its exit code. */
+export function run(command, args = [], {env = {}, stdio = 'inherit'} = {}) {
+  return new Promise((resolve, reject) => {
+    const file = command === 'npm' ? command : join(root, 'node_modules/.bin', command);
+    const child = spawn(file, args, {cwd: root, stdio, env: {...process.env, ...QUIET_EXPO, ...env}});
+    child.once('error', reject);
+    child.once('exit', code => resolve(code ?? 1));
+  });
+}
+
+/** Runs a command that must succeed. */
+export async function must(command, args, options) {
+  const code = await run(command, args, options);
+  if (code !== 0) process.exit(code);
+}
+
+/** Installs the packages when they are missing or older than the lock file. */
+export async function ensureInstalled() {
+  const installed = join(root, 'node_modules/.package-lock.json');
+  const wanted = join(root, 'package-lock.json');
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
+  await must('npm', ['ci', '--no-audit', '--no-fund']);
+}

@@ -1,0 +1,56 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {observer} from 'mobx-react-lite';
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useStores} from '@/stores';
+import {PageBoundary} from '../PageBoundary';
+import {TabIcon} from './TabIcon';
+import {tabPages} from './tabPages';
+import {fixedTabs, templateTabs} from './tabTables';
+import {useBackTwice} from './useBackTwice';
+import {useTemplateTabItems} from './useTemplateTabItems';
+
+const BAR_HEIGHT = 56;
+const Tabs = createBottomTabNavigator();
+
+const screenLayout = ({children}: {children: ReactNode}) => <PageBoundary>{children}</PageBoundary>;
+
+/** The main tabs. Which there are follows from the mall's kind and its template. */
+export const BottomNavigation = observer(function BottomNavigation() {
+  const {userStore} = useStores();
+  const items = useTemplateTabItems();
+  useBackTwice();
+  const {bottom} = useSafeAreaInsets();
+
+  const asked = templateTabs(items, userStore);
+  const tabs = asked.length ? asked : fixedTabs(userStore.shopAndSite);
+  return (
+    <Tabs.Navigator
+      initialRouteName="Home"
+      backBehavior="none"
+      screenLayout={screenLayout}
+      screenOptions={{
+        headerShown: false,
+        tabBarStyle: {height: BAR_HEIGHT + bottom},
+        tabBarInactiveTintColor: '#909399',
+        tabBarLabelStyle: styles.label,
+      }}
+    >
+      {tabs.map(tab => (
+        <Tabs.Screen
+          // Another page under the same name is another tab: the old mall's page goes with its state.
+          key={`${tab.name} ${tab.page}`}
+          name={tab.name}
+          component={tabPages[tab.page] as never}
+          initialParams={tab.params}
+          options={{title: tab.label, tabBarIcon: ({focused}) => <TabIcon tab={tab} isSelected={focused} />}}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+});
+
+const styles = StyleSheet.create({
+  label: {fontSize: 10, lineHeight: 14, marginBottom: 4},
+});

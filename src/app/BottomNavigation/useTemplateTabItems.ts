@@ -1,0 +1,65 @@
+import {useEffect, useState} from 'react';
+import type {AdornContent} from '@/api/types/mall';
+import {usePageNavigation} from '@/services/navigation';
+import {useStores} from '@/stores';
+import type {RootStore} from '@/stores/rootStore';
+import {
+  SHOP_PROPERTY_CUSTOMER,
+  SHOP_TYPE_CHANNEL,
+  SHOP_TYPE_CHANNEL_OWNED,
+  SHOP_TYPE_ENTERPRISE,
+} from '@/stores/shopTypes';
+import type {TemplateTabItem} from './tabTables';
+
+const tabItemsOf = (blocks?: AdornContent | null) => (blocks?.bottom?.details ?? []) as TemplateTabItem[];
+
+/** Has the current mall's template loaded, and gives the tabs that it asks for. */
+async function loadTabItems({userStore, templateStore}: RootStore): Promise<TemplateTabItem[]> {
+  const {shopAndSite: mall, currentSelfMallInfo: merchant, currentMemberSuperChannel: channel} = userStore;
+  if (mall?.shopType === SHOP_TYPE_ENTERPRISE) {
+    if (mall.self) {
+      // Such a mall keeps the two fixed tabs; its home page reads the template from the store.
+      if (merchant) await templateStore.getSelfMallDesignConfig(mall.siteId, mall.id, merchant.memberId);
+      return [];
+    }
+    const isForConsumers = mall.property === SHOP_PROPERTY_CUSTOMER;
+    const template = await (isForConsumers
+      ? templateStore.getClientMallDesignConfig()
+      : templateStore.getMallDesignConfig());
+    return tabItemsOf(template?.adornContent);
+  }
+  if (mall?.shopType === SHOP_TYPE_CHANNEL || mall?.shopType === SHOP_TYPE_CHANNEL_OWNED) {
+    if (templateStore.channelMallDesignConfig) return tabItemsOf(templateStore.channelMallDesignConfig);
+    if (!channel) return [];
+    return tabItemsOf(
+      await templateStore.getChannelDesignConfig(mall.shopId, channel.memberId, channel.roleId),
+    );
+  }
+  return [];
+}
+
+/** The tabs of the current mall's template; none while it loads. Without a mall the choice of one opens. */
+export function useTemplateTabItems(): TemplateTabItem[] {
+  const navigation = usePageNavigation();
+  const store = useStores();
+  const {shopAndSite, userInfo, currentMemberSuperChannel, currentSelfMallInfo} = store.userStore;
+  const [items, setItems] = useState<TemplateTabItem[]>([]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new mall, user, channel or merchant loads anew
+  useEffect(() => {
+    if (!shopAndSite) {
+      navigation.navigate('ShopAndSite');
+      return undefined;
+    }
+    let isWanted = true;
+    setItems([]);
+    loadTabItems(store).then(next => {
+      if (isWanted) setItems(next);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [shopAndSite, userInfo, currentMemberSuperChannel, currentSelfMallInfo]);
+
+  return items;
+}

@@ -1,0 +1,113 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {Pressable, Text, useWindowDimensions, View} from 'react-native';
+import type {Notice} from '@/api/types/content';
+import {NetworkRetry} from '@/components/NetworkRetry';
+import {Overlay} from '@/components/Overlay';
+import {useStyles} from '@/components/theme';
+import {installedApp} from '@/platform/installedApp';
+import {usePageNavigation} from '@/services/navigation';
+import {APP_VERSION, setAsyncStorage} from '@/services/storage';
+import {formatMessage} from '@/services/text';
+import {useStores} from '@/stores';
+import {loadPrivacyNotices} from '../useAppBootstrap';
+import createStyles from './styles';
+
+/** Nothing of the app opens before the user has agreed to its privacy notices. */
+export const PrivacyClause = observer(function PrivacyClause() {
+  const styles = useStyles(createStyles);
+  const {width} = useWindowDimensions();
+  const {privacyStore} = useStores();
+  const [isRefused, setIsRefused] = useState(false);
+
+  async function reloadNotices() {
+    try {
+      const {code, data} = await loadPrivacyNotices();
+      if (code !== 1000) return;
+      privacyStore.setIsTimeout(false);
+      privacyStore.setPrivacyDatas(data);
+    } catch {
+      privacyStore.setIsTimeout(true);
+    }
+  }
+
+  /** The next start asks again, and shows the guide pictures again. */
+  async function exit() {
+    const failure = await setAsyncStorage(APP_VERSION, '');
+    if (!failure) installedApp.exit();
+  }
+
+  return (
+    <View style={styles.page}>
+      <NetworkRetry isTimeout={privacyStore.isTimeout} onRetry={reloadNotices}>
+        <Overlay visible position="center">
+          <View accessibilityRole="alert" style={[styles.dialog, {width: width - 86}]}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {formatMessage({id: isRefused ? 'privacy.needAgree' : 'privacy.title'})}
+            </Text>
+            {isRefused ? <SecondWords /> : <FirstWords />}
+            <View style={styles.buttons}>
+              <Pressable
+                accessibilityRole="button"
+                style={[styles.button, styles.refuse]}
+                onPress={isRefused ? exit : () => setIsRefused(true)}
+              >
+                <Text style={styles.refuseText}>
+                  {formatMessage({id: isRefused ? 'privacy.exit' : 'privacy.disagree'})}
+                </Text>
+              </Pressable>
+              <Pressable
+                accessibilityRole="button"
+                style={[styles.button, styles.agree]}
+                onPress={() => privacyStore.setPrivacyStatus(true)}
+              >
+                <Text style={styles.agreeText}>{formatMessage({id: 'privacy.agree'})}</Text>
+              </Pressable>
+            </View>
+          </View>
+        </Overlay>
+      </NetworkRetry>
+    </View>
+  );
+});
+
+function FirstWords() {
+  const styles = useStyles(createStyles);
+  return (
+    <>
+      <Text style={styles.text}>
+        {formatMessage({id: 'privacy.longTips'})}
+        <NoticeLinks />
+        {formatMessage({id: 'privacy.longTipsFooter'})}
+      </Text>
+      <Text style={styles.text}>
+        {formatMessage({id: 'privacy.youcanread'})}
+        <NoticeLinks />
+        {formatMessage({id: 'privacy.moreDetail'})}
+      </Text>
+    </>
+  );
+}
+
+function SecondWords() {
+  const styles = useStyles(createStyles);
+  return (
+    <Text style={styles.text}>
+      {formatMessage({id: 'privacy.readAgain'})}
+      <NoticeLinks />
+      {formatMessage({id: 'privacy.full'})}
+    </Text>
+  );
+}
+
+const NoticeLinks = observer(function NoticeLinks() {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {privacyStore} = useStores();
+  const open = (notice: Notice) => navigation.navigate('WebViewInfo', {url: '', contents: notice});
+  return privacyStore.privacyDatas.map(notice => (
+    <Text key={notice.title} accessibilityRole="link" style={styles.link} onPress={() => open(notice)}>
+      《{notice.title}》
+    </Text>
+  ));
+});

@@ -1,0 +1,72 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {observer} from 'mobx-react-lite';
+import {type ReactNode, useEffect} from 'react';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {isReadyRef, navigationRef} from '@/services/navigation';
+import {page, type RouteEntry} from '@/services/route';
+import {useStores} from '@/stores';
+import {BottomNavigation} from './BottomNavigation';
+import {linking} from './linking';
+import {navigationTheme} from './navigationTheme';
+import {PageBoundary} from './PageBoundary';
+import {PrivacyClause} from './PrivacyClause';
+import {rootRouter} from './rootRouter';
+import {rootRoutes} from './routes';
+import {SplashView} from './SplashView';
+
+const Stack = createNativeStackNavigator();
+
+const beforeConsent = [
+  {code: 'PrivacyClause', component: PrivacyClause},
+  {code: 'WebViewInfo', component: page(() => import('@/views/WebPage/WebViewInfo'))},
+] as RouteEntry[];
+
+const afterConsent = [
+  {code: 'SplashView', component: SplashView},
+  {code: 'BottomNavigation', component: BottomNavigation},
+  ...rootRoutes,
+] as RouteEntry[];
+
+const screenLayout = ({children, navigation}: {children: ReactNode; navigation: {goBack(): void}}) => (
+  <PageBoundary onLeave={navigation.goBack}>{children}</PageBoundary>
+);
+
+/** The one page stack. Until the user has agreed to the privacy notices it holds the consent page alone. */
+export const RootNavigator = observer(function RootNavigator({onRootReady}: {onRootReady: () => void}) {
+  const {privacyStore} = useStores();
+  useEffect(
+    () => () => {
+      isReadyRef.current = false;
+    },
+    [],
+  );
+
+  function onReady() {
+    onRootReady();
+    isReadyRef.current = true;
+  }
+
+  const pages = privacyStore.isAgree ? afterConsent : beforeConsent;
+  return (
+    <SafeAreaProvider>
+      <NavigationContainer ref={navigationRef} theme={navigationTheme} linking={linking} onReady={onReady}>
+        <Stack.Navigator
+          screenOptions={{headerShown: false}}
+          screenLayout={screenLayout}
+          UNSTABLE_router={rootRouter as never}
+        >
+          {pages.map(({code, title, component, initialParams, navigateOptions}) => (
+            <Stack.Screen
+              key={code}
+              name={title ?? code}
+              component={component as never}
+              initialParams={initialParams}
+              options={navigateOptions}
+            />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>
+  );
+});

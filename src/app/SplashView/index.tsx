@@ -1,0 +1,48 @@
+import logo from '@assets/images/logo.png';
+import {observer} from 'mobx-react-lite';
+import {useRef} from 'react';
+import {Image, StyleSheet, Text, View} from 'react-native';
+import {useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useStores} from '@/stores';
+import {SkipBadge} from '../SkipBadge';
+import createStyles from './styles';
+
+const SECONDS = 5;
+
+/** The start picture for five seconds, or until it is skipped; then the first page. */
+export const SplashView = observer(function SplashView() {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {userStore} = useStores();
+  const hasLeft = useRef(false);
+
+  function leave() {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    const {url, params} = userStore.navigationUrl ?? {url: 'BottomNavigation', params: {}};
+    navigation.replace(url as 'BottomNavigation', params as never);
+  }
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.picture}>
+        {userStore.splashImageUrl !== '' && (
+          <Image
+            source={{uri: userStore.splashImageUrl}}
+            style={StyleSheet.absoluteFill}
+            resizeMode="cover"
+          />
+        )}
+        <SkipBadge seconds={SECONDS} style={styles.badge} onLeave={leave}>
+          {left => `${formatMessage({id: 'common.tiaoguo'})}  ${left}`}
+        </SkipBadge>
+      </View>
+      <View style={styles.brand}>
+        <Image source={logo} style={styles.logo} />
+        <Text style={styles.name}>Velmora商城</Text>
+      </View>
+    </View>
+  );
+});

@@ -1,0 +1,17 @@
+import {Toast} from '@/components/kit/Toast';
+import {dispatch} from '@/services/navigation';
+import {connectRequest} from '@/services/request';
+import {rootStore} from '@/stores';
+
+/** Tells the request layer what it needs of the app; it knows no store, page or toast itself. */
+export function connectServices() {
+  const {userStore} = rootStore;
+  connectRequest({
+    shopId: () => userStore.currentSelfMallInfo?.shopRuleDetailId || userStore.shopAndSite?.shopId,
+    onLoginEnded() {
+      userStore.removeUserInfo();
+      dispatch('Login');
+    },
+    tell: message => Toast.show(message),
+  });
+}

@@ -1,0 +1,130 @@
+import * as SplashScreen from 'expo-splash-screen';
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {PublicApi} from '@/api';
+import type {Notice} from '@/api/types/content';
+import {installedApp} from '@/platform/installedApp';
+import {ENVIRONMENT} from '@/services/constants';
+import {APP_VERSION, getAsyncStorage, setAsyncStorage} from '@/services/storage';
+import {useStores} from '@/stores';
+import type {RootStore} from '@/stores/rootStore';
+
+// The phone's own splash picture stays up until the first page is known.
+SplashScreen.preventAutoHideAsync().catch(() => undefined);
+
+const PRIVACY_NOTICES = '2';
+
+/** What the start has found out before the first page is drawn. */
+type Findings = {
+  splashImage: string | null;
+  guaidUrlList: string[];
+  versionIsSame: boolean;
+  isTimeOut: boolean;
+  privacy: Notice[];
+};
+
+/** Whether this version has run before; from now on it has. */
+async function isSameVersion(): Promise<boolean> {
+  const installed = installedApp.version();
+  // A version such as 2.5 comes back from the phone as a number.
+  const stored = await getAsyncStorage<string | number>(APP_VERSION);
+  const isSame = String(stored ?? '') === installed;
+  if (!isSame) await setAsyncStorage(APP_VERSION, installed);
+  return isSame;
+}
+
+export function loadPrivacyNotices() {
+  return PublicApi.getManageContentNoticeFindAllByColumnType({columnType: PRIVACY_NOTICES}, {timeout: 3000});
+}
+
+async function findOut({privacyStore}: RootStore): Promise<Findings> {
+  const findings: Findings = {
+    splashImage: null,
+    guaidUrlList: [],
+    versionIsSame: false,
+    isTimeOut: false,
+    privacy: [],
+  };
+  try {
+    findings.versionIsSame = await isSameVersion();
+    if (!privacyStore.isAgree) {
+      const notices = await loadPrivacyNotices();
+      if (notices.code !== 1000) return findings;
+      findings.privacy = notices.data ?? [];
+    }
+    const pictures = await PublicApi.getManageContentImageStartAndGuide({}, {timeout: 5000});
+    if (pictures.code !== 1000) return findings;
+    findings.splashImage = pictures.data?.startUrl ?? null;
+    findings.guaidUrlList = pictures.data?.guideUrlList ?? [];
+  } catch (error) {
+    console.error('启动屏获取错误', error);
+    findings.isTimeOut = true;
+  }
+  return findings;
+}
+
+/** Enters the only mall there is, if there is only one. */
+async function enterOnlyMall({userStore}: RootStore): Promise<boolean> {
+  const {code, data: sites} = await PublicApi.getTemplateMobileShopMobileAppShopTypeSelect(
+    {environment: String(ENVIRONMENT.APP)},
+    {timeout: 5000},
+  );
+  const [shop, ...others] = (code === 1000 && sites?.length === 1 && sites[0].shopVOS) || [];
+  if (!shop || others.length) return false;
+  userStore.setShopAndSite({
+    siteId: 1,
+    siteName: 'Velmora商城',
+    shopId: shop.id,
+    shopName: shop.name,
+    shopType: shop.type,
+    property: shop.property,
+    self: shop.self,
+  });
+  return true;
+}
+
+async function decideFirstPage(store: RootStore, findings: Findings) {
+  const {userStore, privacyStore} = store;
+  const hasMall = userStore.shopAndSite !== null || (await enterOnlyMall(store));
+  const next = hasMall ? 'BottomNavigation' : 'ShopAndSite';
+  if (!privacyStore.isAgree) {
+    privacyStore.setPrivacyDatas(findings.privacy);
+    privacyStore.setIsTimeout(findings.isTimeOut);
+  }
+  const hasGuide = !findings.versionIsSame && findings.guaidUrlList.length > 0;
+  userStore.setNavigationUrl(
+    hasGuide
+      ? {url: 'Guaid', params: {imgs: findings.guaidUrlList, redirect: next}}
+      : {url: next, params: {}},
+  );
+  if (findings.splashImage) userStore.setSplashImage(findings.splashImage);
+}
+
+/** Takes the app from its launch to the moment in which the first page can be drawn. */
+export function useAppBootstrap() {
+  const store = useStores();
+  const [appIsReady, setAppIsReady] = useState(false);
+  const findings = useRef<Promise<Findings>>(undefined);
+
+  useEffect(() => {
+    async function start() {
+      await Promise.all([store.privacyStore.isRestored, store.userStore.isRestored]);
+      findings.current = findOut(store);
+      // The consent page needs its notices at once; the splash page takes its picture when it comes.
+      if (!store.privacyStore.isAgree) await findings.current;
+      setAppIsReady(true);
+    }
+    start();
+  }, [store]);
+
+  const chooseFirstPage = useCallback(async () => {
+    try {
+      await decideFirstPage(store, await findings.current!);
+    } catch (error) {
+      console.error(error);
+    } finally {
+      SplashScreen.hideAsync().catch(() => undefined);
+    }
+  }, [store]);
+
+  return {appIsReady, chooseFirstPage};
+}

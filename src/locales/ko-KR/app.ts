@@ -1,0 +1,7 @@
+import type {app as model} from '../zh-CN/app';
+
+export const app: Record<keyof typeof model, string> = {
+  'app.pageFailed': '페이지에 문제가 발생했습니다. 다시 시도해 주세요.',
+  'app.tooLong': '최대 {{max}}자까지 입력할 수 있습니다',
+  'app.tooLongChinese': '최대 {{max}}자, 한자는 {{half}}자까지 입력할 수 있습니다',
+};

@@ -1,0 +1,77 @@
+import {useEffect, useState} from 'react';
+import {Platform} from 'react-native';
+import {PublicApi} from '@/api';
+import type {AppVersionRecord} from '@/api/types/content';
+import {installedApp} from '@/platform/installedApp';
+import {outside} from '@/platform/outside';
+import {packages} from '@/platform/packages';
+import {IOS_APP_URL, IS_DEV} from '@/settings';
+import {isNewerVersion} from './appVersions';
+import {CODE_SUCCESS} from './request';
+import {useSubmit} from './useSubmit';
+
+export type DownloadStatus = 'free' | 'downloading' | 'downloaded' | 'error';
+
+/** The record's version has a letter in front: "v1.2.3". */
+const numberOf = ({version}: AppVersionRecord) => version.slice(1);
+
+/** Knows the newest version of the app, offers it when it is newer than the installed one, and installs it. */
+export function useVersionUpdate() {
+  const currentVersion = installedApp.version();
+  const [record, setRecord] = useState<AppVersionRecord>();
+  const [isClosed, setIsClosed] = useState(false);
+  const [downloadStatus, setDownloadStatus] = useState<DownloadStatus>('free');
+  const [progress, setProgress] = useState(0);
+
+  useEffect(() => {
+    if (IS_DEV) return;
+    let isWanted = true;
+    PublicApi.getManageMobileAppVersionFindNew()
+      .then(({code, data}) => {
+        if (isWanted && code === CODE_SUCCESS && data) setRecord(data);
+      })
+      // The request layer has told of it; the next start asks again.
+      .catch(() => undefined);
+    return () => {
+      isWanted = false;
+    };
+  }, []);
+
+  const isNew = record !== undefined && isNewerVersion(currentVersion, numberOf(record));
+  const isForceUpdate = record?.type === 1;
+
+  const [handleVersionUpdate] = useSubmit(async () => {
+    if (Platform.OS === 'ios') {
+      await outside.open(IOS_APP_URL);
+      return;
+    }
+    if (!record) return;
+    setProgress(0);
+    setDownloadStatus('downloading');
+    const file = await packages
+      .download({
+        address: record.installPack,
+        fileName: `velmora-${record.version}.apk`,
+        onProgress: setProgress,
+      })
+      .catch(error => {
+        setDownloadStatus('error');
+        throw error;
+      });
+    setDownloadStatus('downloaded');
+    await packages.install(file);
+  });
+
+  return {
+    isForceUpdate,
+    updateModalVisible: isNew && !isClosed,
+    onClose: () => setIsClosed(!isForceUpdate),
+    isNew,
+    currentVersion,
+    onlineVersion: record?.version ?? '',
+    handleVersionUpdate,
+    id: record?.id,
+    downloadStatus,
+    progress,
+  };
+}

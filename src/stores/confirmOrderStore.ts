@@ -1,0 +1,97 @@
+import {makeAutoObservable, observableRef} from 'mobx';
+import type {AddressRecord} from '@/api/types/address';
+import type {InvoiceTitle} from '@/api/types/invoice';
+import type {RootStore} from './rootStore';
+
+/** What the payment and result pages read of a created order. */
+export type OrderMessage = {
+  orderIds?: number[];
+  paymentRequired?: boolean;
+  payType?: number;
+  payChannel?: number;
+  payChannelName?: string;
+  payAmount?: number;
+  batchNo?: number;
+  fundMode?: number;
+  tradeNo?: string;
+  storeId?: number;
+  vendorMemberId?: number;
+  vendorRoleId?: number;
+};
+
+/** The order in preparation, which the checkout, address, invoice and payment pages fill in. */
+export class ConfirmOrderStore {
+  /** The order's body as it grows, field by field. */
+  orderInfo: Record<string, unknown> = {};
+  addressInfo: AddressRecord | null = null;
+  invoiceInfo: InvoiceTitle | null = null;
+  paymentInfo: object | null = null;
+  orderMessage: OrderMessage = {};
+  /** The shop chosen for self pickup. */
+  orderstore: object = {};
+  deliveryType = 0;
+  freightTotal = 0;
+  orderAmount = 0;
+  supplierInfo: object | null = null;
+  list: object = {};
+  currentOrderCheckedKeys: string[] = [];
+  mobixSelectCoupon: object | null = null;
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(
+      this,
+      {
+        rootStore: false,
+        paymentInfo: false,
+        orderInfo: observableRef,
+        addressInfo: observableRef,
+        invoiceInfo: observableRef,
+        orderMessage: observableRef,
+        orderstore: observableRef,
+      },
+      {autoBind: true},
+    );
+  }
+
+  setOrderInfo(part: object) {
+    this.orderInfo = {...this.orderInfo, ...part};
+  }
+
+  setAddressInfo(address: AddressRecord | null) {
+    this.addressInfo = address;
+    this.setOrderInfo(address ?? {});
+  }
+
+  setInvoiceInfo(invoice: InvoiceTitle | null) {
+    this.invoiceInfo = invoice;
+  }
+
+  setPaymentInfo(payment: object | null) {
+    this.paymentInfo = payment;
+  }
+
+  setOrderMessage(message: OrderMessage) {
+    this.orderMessage = message;
+  }
+
+  setstoreItem(store: object) {
+    this.orderstore = store;
+  }
+
+  clearOrderInfo() {
+    this.orderInfo = {};
+  }
+
+  /** Drops the order; the reply to the last created one stays. */
+  clearAll() {
+    this.orderInfo = {};
+    this.deliveryType = 0;
+    this.addressInfo = null;
+    this.invoiceInfo = null;
+    this.supplierInfo = null;
+    this.freightTotal = 0;
+    this.list = {};
+    this.paymentInfo = null;
+    this.mobixSelectCoupon = null;
+  }
+}

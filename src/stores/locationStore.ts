@@ -1,0 +1,57 @@
+import {makeAutoObservable, observableRef, runInAction} from 'mobx';
+import {PublicApi} from '@/api';
+import {currentPosition} from '@/platform/position';
+import {CURRENT_CITY, removeAsyncStorage, setAsyncStorage} from '@/services/storage';
+import type {RootStore} from './rootStore';
+
+export type CityRecord = {provinceCode: string; provinceName: string; cityCode: string; cityName: string};
+
+const BEIJING: CityRecord = {
+  provinceCode: '110000',
+  provinceName: '北京',
+  cityCode: '110100',
+  cityName: '北京市',
+};
+
+async function findCity(): Promise<CityRecord> {
+  try {
+    const {longitude, latitude} = await currentPosition();
+    const {code, data} = await PublicApi.getManageMobileAreaFindByLocation({
+      location: `${longitude},${latitude}`,
+    });
+    if (code !== 1000 || !data?.provinceCode) return BEIJING;
+    const {provinceCode, province, cityCode, cityName} = data;
+    return {provinceCode, provinceName: province, cityCode, cityName};
+  } catch (error) {
+    console.log('getLongitudeAndLatitude error', error);
+    return BEIJING;
+  }
+}
+
+/** The city that the user shops in. Absent until the first look-up has ended. */
+export class LocationStore {
+  currentCity: CityRecord | undefined = undefined;
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable(this, {rootStore: false, currentCity: observableRef}, {autoBind: true});
+    this.getCurrentCity();
+  }
+
+  /** Works the city out from the phone's position; Beijing when that fails. */
+  async getCurrentCity() {
+    const city = await findCity();
+    runInAction(() => {
+      this.currentCity = city;
+    });
+  }
+
+  updateCurrentCity(city: CityRecord) {
+    this.currentCity = city;
+    setAsyncStorage(CURRENT_CITY, city);
+  }
+
+  clearStorageCurrentCity() {
+    removeAsyncStorage(CURRENT_CITY);
+    this.currentCity = undefined;
+  }
+}

@@ -1,0 +1,191 @@
+import {makeAutoObservable, observableRef, runInAction} from 'mobx';
+import {PublicApi} from '@/api';
+import type {AddressRecord} from '@/api/types/address';
+import type {Mall, SelfMall, UpperChannel} from '@/api/types/mall';
+import type {LoginResult} from '@/api/types/member';
+import {ENVIRONMENT} from '@/services/constants';
+import {
+  ALL_MALL_LIST,
+  CURRENT_CHANNEL_INFO,
+  CURRENT_CITY,
+  CURRENT_SELF_INFO,
+  DELIVERY_TO,
+  getAsyncStorage,
+  removeAsyncStorage,
+  SHARE_CODE_NUM,
+  SHOP_AND_SITE,
+  setAsyncStorage,
+  TOKEN,
+  USER_INFO,
+} from '@/services/storage';
+import type {RootStore} from './rootStore';
+import {completeMall, type ShopAndSiteInput, type ShopAndSiteRecord} from './shopTypes';
+
+/** A member's upper channel, with what the joining pages know of it. */
+export type CurrentChannel = UpperChannel & {id?: number; inviteCode?: string; shopId?: number};
+
+/** The first page after the splash. */
+export type FirstPage = {url: string; params: object};
+
+/** The logged-in user and the mall that the app stands in. */
+export class UserStore {
+  /** Null while nobody is logged in. */
+  userInfo: LoginResult | null = null;
+  /** Null while no mall is chosen. */
+  shopAndSite: ShopAndSiteRecord | null = null;
+  allMallList: Mall[] | null = [];
+  selfMallList: SelfMall[] = [];
+  memberSuperiorChannelList: UpperChannel[] = [];
+  /** The chosen merchant of a self-operated mall; calls are made for its shop. */
+  currentSelfMallInfo: SelfMall | null | undefined = undefined;
+  currentMemberSuperChannel: CurrentChannel | null = null;
+  /** An address that one address page hands to another. */
+  AddressItem: AddressRecord | null = null;
+  splashImageUrl = '';
+  guaidListUrl: string[] = [];
+  navigationUrl: FirstPage | null = null;
+  username = 'velmora';
+
+  /** Settles when what the phone keeps has been read. */
+  readonly isRestored: Promise<void>;
+
+  constructor(readonly rootStore: RootStore) {
+    makeAutoObservable<this, 'restore'>(
+      this,
+      {
+        rootStore: false,
+        isRestored: false,
+        restore: false,
+        userInfo: observableRef,
+        shopAndSite: observableRef,
+        allMallList: observableRef,
+        selfMallList: observableRef,
+        memberSuperiorChannelList: observableRef,
+        currentSelfMallInfo: observableRef,
+        currentMemberSuperChannel: observableRef,
+      },
+      {autoBind: true},
+    );
+    this.isRestored = this.restore();
+  }
+
+  private async restore() {
+    const read = async <Field extends keyof this>(key: string, field: Field) => {
+      const value = await getAsyncStorage<this[Field]>(key).catch(() => null);
+      runInAction(() => {
+        this[field] = value as this[Field];
+      });
+    };
+    await Promise.all([
+      read(USER_INFO, 'userInfo'),
+      read(SHOP_AND_SITE, 'shopAndSite'),
+      read(ALL_MALL_LIST, 'allMallList'),
+      read(CURRENT_CHANNEL_INFO, 'currentMemberSuperChannel'),
+      read(CURRENT_SELF_INFO, 'currentSelfMallInfo'),
+    ]);
+  }
+
+  async setShopAndSite(next: ShopAndSiteInput) {
+    const mall = completeMall(next);
+    if (this.shopAndSite?.shopId !== mall.shopId) {
+      this.rootStore.templateStore.setClientMallId(undefined);
+      // The request layer has told of a failure; the new mall does not wait for its neighbours.
+      this.fetchAllMallList(mall.siteId).catch(() => undefined);
+    }
+    await setAsyncStorage(SHOP_AND_SITE, mall);
+    runInAction(() => {
+      this.shopAndSite = mall;
+    });
+  }
+
+  async setUserInfo(user: LoginResult) {
+    await setAsyncStorage(USER_INFO, user);
+    runInAction(() => {
+      this.userInfo = user;
+    });
+  }
+
+  /** Logs out. The mall, the search histories and the consent stay. */
+  async removeUserInfo() {
+    for (const key of [TOKEN, USER_INFO, CURRENT_CHANNEL_INFO, SHARE_CODE_NUM, CURRENT_CITY]) {
+      await removeAsyncStorage(key);
+    }
+    // An address belongs to the member; an area serves whoever comes next.
+    const deliveryTo = await getAsyncStorage<{type?: string}>(DELIVERY_TO).catch(() => null);
+    if (deliveryTo?.type === 'address') await removeAsyncStorage(DELIVERY_TO);
+    runInAction(() => {
+      this.rootStore.confirmOrderStore.clearAll();
+      this.userInfo = null;
+      this.currentMemberSuperChannel = null;
+    });
+  }
+
+  async refreshUserInfo() {
+    const {code, data} = await PublicApi.getMemberMobileLoginReget();
+    if (code === 1000) await this.setUserInfo(data);
+  }
+
+  async fetchAllMallList(siteId: number) {
+    const {code, data} = await PublicApi.postTemplateMobileShopMobileAll({
+      siteId,
+      environment: ENVIRONMENT.APP,
+    });
+    if (code !== 1000) return;
+    await setAsyncStorage(ALL_MALL_LIST, data ?? []);
+    runInAction(() => {
+      this.allMallList = data ?? [];
+    });
+  }
+
+  /** The self-operated malls of a shop; none when the gateway does not tell them. */
+  async findSelfMallList(shopId: number | string): Promise<SelfMall[]> {
+    const reply = await PublicApi.getTemplateMobileShopMobileSelfBusinessShopList({shopId}).catch(() => null);
+    const list = (reply?.code === 1000 && reply.data) || [];
+    runInAction(() => {
+      this.selfMallList = list;
+    });
+    return list;
+  }
+
+  /** The channels that the logged-in member belongs to. */
+  async findCurrMemberSuperiorChannel(): Promise<UpperChannel[]> {
+    const reply = await PublicApi.getTemplateMobileMemberChannelMobileFindUpperChannel().catch(() => null);
+    const list = (reply?.code === 1000 && reply.data) || [];
+    runInAction(() => {
+      this.memberSuperiorChannelList = list;
+    });
+    return list;
+  }
+
+  updateCurrSelfMallInfo(mall?: SelfMall | null) {
+    this.currentSelfMallInfo = mall;
+    return mall ? setAsyncStorage(CURRENT_SELF_INFO, mall) : removeAsyncStorage(CURRENT_SELF_INFO);
+  }
+
+  updateCurrMemberSuperiorChannel(channel?: CurrentChannel | null) {
+    this.currentMemberSuperChannel = channel ?? null;
+    return channel
+      ? setAsyncStorage(CURRENT_CHANNEL_INFO, channel)
+      : removeAsyncStorage(CURRENT_CHANNEL_INFO);
+  }
+
+  setAddressItem(address: AddressRecord | null) {
+    this.AddressItem = address;
+  }
+
+  setSplashImage(url: string) {
+    this.splashImageUrl = url;
+  }
+
+  setGuaidImageList(urls: string[]) {
+    this.guaidListUrl = urls;
+  }
+
+  setNavigationUrl(page: FirstPage) {
+    this.navigationUrl = page;
+  }
+
+  setUserName(name: string) {
+    this.username = name;
+  }
+}

@@ -1,0 +1,115 @@
+import {createReadStream, existsSync, statSync} from 'node:fs';
+import {createServer} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import {extname, join} from 'node:path';
+import {type BrowserContextOptions, chromium, type Page} from 'playwright-core';
+import {createGateway, type Gateway} from '../sample-gateway/gateway';
+import {browserPath} from './browserPath';
+
+/** Where the build of the browser tests lies, and the gateway that it was built for. */
+export const APP_FOLDER = 'dist/test';
+export const GATEWAY_ADDRESS = 'http://gateway.test';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.png': 'image/png',
+  '.ttf': 'font/ttf',
+};
+
+/** Serves the built app; every address that is no file is the app itself. */
+export async function serveApp(folder = APP_FOLDER) {
+  const server = createServer((request, response) => {
+    const path = join(folder, decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
+    const file = existsSync(path) && statSync(path).isFile() ? path : join(folder, 'index.html');
+    response.writeHead(200, {'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream'});
+    createReadStream(file).pipe(response);
+  });
+  await new Promise<void>(resolve => server.listen(0, resolve));
+  const {port} = server.address() as AddressInfo;
+  return {address: `http://localhost:${port}`, close: () => server.close()};
+}
+
+export async function launchBrowser(gatewayAddress: string) {
+  const {host} = new URL(gatewayAddress);
+  return chromium.launch({
+    executablePath: await browserPath(),
+    args: [`--host-resolver-rules=MAP gateway.test:80 ${host.replace('localhost', '127.0.0.1')}`],
+  });
+}
+
+/** What the phone already keeps when the app starts. */
+export type Kept = Record<string, unknown>;
+
+/** A phone on which the user has agreed, seen the guide and entered the enterprise mall. */
+export const ENTERED: Kept = {
+  PRIVACY_STATUS: 'true',
+  APP_VERSION: '1.0.0',
+  SHOP_AND_SITE: {
+    id: 88,
+    shopId: 88,
+    shopName: 'Velmora企业商城',
+    shopType: 1,
+    property: 1,
+    self: 0,
+    siteId: 1,
+  },
+};
+
+/**
+ * A browser at a phone's size with the app in it, and a gateway of its own. Call it once in a test file; `open` starts
+ * the app anew.
+ */
+export function setUpApp() {
+  const gateway: Gateway = createGateway();
+  let served: Awaited<ReturnType<typeof serveApp>>;
+  let browser: Awaited<ReturnType<typeof launchBrowser>>;
+
+  beforeAll(async () => {
+    const gatewayAddress = await gateway.listen();
+    served = await serveApp();
+    browser = await launchBrowser(gatewayAddress);
+  });
+  afterEach(async () => {
+    gateway.reset();
+    for (const context of browser.contexts()) await context.close();
+  });
+  afterAll(async () => {
+    await browser?.close();
+    served?.close();
+    await gateway.close();
+  });
+
+  async function open(
+    kept: Kept = ENTERED,
+    {path = '/', ...options}: BrowserContextOptions & {path?: string} = {},
+  ) {
+    const context = await browser.newContext({
+      viewport: {width: 390, height: 844},
+      hasTouch: true,
+      isMobile: true,
+      locale: 'zh-CN',
+      ...options,
+    });
+    const entries = Object.entries(kept).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? value : JSON.stringify(value),
+    ]);
+    await context.addInitScript(texts => {
+      if (window.localStorage.length === 0)
+        for (const [key, text] of texts) window.localStorage.setItem(key, text);
+    }, entries);
+    const page = await context.newPage();
+    await page.goto(served.address + path);
+    return page;
+  }
+
+  return {gateway, open};
+}
+
+/** Opens a page of the app by its code, as the developer's console does. */
+export const openPage = (page: Page, code: string, params?: object) =>
+  page.evaluate(
+    ([name, given]) => (window as unknown as {app: {open(...args: unknown[]): void}}).app.open(name, given),
+    [code, params] as const,
+  );

@@ -1,0 +1,44 @@
+import {ENTERED, openPage, setUpApp} from './app';
+
+const {gateway, open} = setUpApp();
+
+test('from a new phone to the main tabs: consent, splash, guide, mall choice', async () => {
+  const page = await open({});
+  await page.getByText('不同意').click();
+  await page.getByText('您需要同意本隐私政策才能继续使用').waitFor();
+  await page.getByText('同意', {exact: true}).click();
+  await page.getByRole('button', {name: /跳过 {2}\d/}).click();
+  await page.getByRole('button', {name: /跳过 \d+/}).click();
+  await page.getByText('企业商城').click();
+  await page.getByText('进入商城').click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+
+  await page.reload();
+  await page.getByRole('button', {name: /跳过/}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+});
+
+test('without a connection the consent page offers another try', async () => {
+  gateway.answer('GET', '/manage/contentNotice/findAllByColumnType', {silence: 'cut', times: 1});
+  const page = await open({});
+  await page.getByText('网络错误').waitFor();
+  await page.getByText('重试').click();
+  await page.getByText('《隐私政策》').first().waitFor();
+});
+
+test('a link opens its page with the main tabs beneath', async () => {
+  const page = await open(ENTERED, {path: '/detail/12/34'});
+  await page.getByText('StocksSourcingDetailGroup').first().waitFor();
+  await page.getByRole('button', {name: '返回'}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+});
+
+test('a tab can be asked for by its name from any page, and a page that lies beneath comes back', async () => {
+  const page = await open(ENTERED);
+  await page.getByRole('button', {name: /跳过/}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  await openPage(page, 'HelpCenter');
+  await openPage(page, 'MyIntegral');
+  await openPage(page, 'PurchaseOrder');
+  await page.getByRole('tab', {name: '进货单', selected: true}).waitFor();
+});
