@@ -1,21 +1,19 @@
 import {get, type PlainRecord, post} from '../endpoint';
 import type {Commodity} from '../types/commodity';
 import type {Page} from '../types/common';
-import type {ActivityGoods, ActivityPageGoods, GoodsAreaQuery} from '../types/marketing';
+import type {ActivityGoods, ActivityPageRows, GoodsAreaQuery} from '../types/marketing';
 
 export const getMarketingMobileActivityGoodsAreaAdorn = get<GoodsAreaQuery, Page<Commodity>>(
   '/marketing/mobile/activity/goodsAreaAdorn',
 );
 /** Takes the ids of the goods in each block of the page, by the block's name, and gives the goods. */
-export const postMarketingMobileActivityMerchantActivityPageAdorn = post<
-  PlainRecord,
-  Record<string, ActivityPageGoods[]>
->('/marketing/mobile/activity/merchantActivityPageAdorn');
+export const postMarketingMobileActivityMerchantActivityPageAdorn = post<PlainRecord, ActivityPageRows>(
+  '/marketing/mobile/activity/merchantActivityPageAdorn',
+);
 /** Takes the ids of the goods in each block of the page, by the block's name, and gives the goods. */
-export const postMarketingMobileActivityPlatformActivityPageAdorn = post<
-  PlainRecord,
-  Record<string, ActivityPageGoods[]>
->('/marketing/mobile/activity/platformActivityPageAdorn');
+export const postMarketingMobileActivityPlatformActivityPageAdorn = post<PlainRecord, ActivityPageRows>(
+  '/marketing/mobile/activity/platformActivityPageAdorn',
+);
 export const getMarketingMobileActivityStoreActivityCardAdorn = get<
   {ids: number[] | string},
   ActivityGoods[]

@@ -3,6 +3,32 @@ import type {CityFilter} from './area';
 import type {Commodity, PriceLadder} from './commodity';
 import type {Digits, Milliseconds} from './common';
 
+/** Goods that are sold or given along with others. */
+export type CompanionGoods = {
+  id: number;
+  productId: number;
+  skuId?: number;
+  productName?: string;
+  productImgUrl: string;
+  price: number;
+  /** How many pieces. */
+  num: number;
+};
+
+/** What is given along, or what a set meal adds, for the amount or count that earns it. */
+export type CompanionGroup = {
+  groupNo: number;
+  groupPrice: number;
+  limitValue: number;
+  goodsSubsidiaryGroupDetailsList: CompanionGoods[];
+};
+
+/** The coupons that an amount earns. */
+export type GivenCouponGroup = {
+  limitValue: number;
+  list: {id: number; num: number; denomination: number; useConditionMoney: number; typeName: string}[];
+};
+
 /** Goods of a marketing activity, as its card shows them. */
 export type ActivityGoods = {
   id: number;
@@ -14,42 +40,50 @@ export type ActivityGoods = {
   activityPrice: number;
   preferentialPrice?: number;
   label?: string[];
-  /** What is given along, or what the set meal consists of, by the amount or count that earns it. */
-  goodsSubsidiaryGroupList?: {
-    groupNo: number;
-    groupPrice: number;
-    limitValue: number;
-    goodsSubsidiaryGroupDetailsList: {
-      id: number;
-      productId: number;
-      productImgUrl: string;
-      price: number;
-      num: number;
-    }[];
-  }[];
-  giveCouponList?: {
-    limitValue: number;
-    list: {id: number; num: number; denomination: number; useConditionMoney: number; typeName: string}[];
-  }[];
+  /** How many were sold in the activity. */
+  hasSold?: number;
+  goodsSubsidiaryGroupList?: CompanionGroup[];
+  giveCouponList?: GivenCouponGroup[];
 };
 
-/** Goods on an activity page, with the activity that they are sold under. */
-export type ActivityPageGoods = ActivityGoods & {
+/** An activity that goods are sold under. */
+export type GoodsActivity = {
+  id: number;
+  activityType: number;
+  activityName: string;
+  startTime: Milliseconds;
+  endTime: Milliseconds;
+  allowCoupon: number;
+  /** A combination: so many pieces for this price. */
+  activityDefined?: {num?: number; price?: number};
+};
+
+/** Goods on an activity page, with the activities that they are sold under. */
+export type ActivityPageGoods = Omit<ActivityGoods, 'label'> & {
+  label?: string | string[];
   unit?: string;
-  hasSold?: number;
   restrictTotalNum?: number;
+  /** What earns a gift: 1 an amount, else a number of pieces. */
   giveType?: number;
   secKillStartTime?: Milliseconds;
   secKillEndTime?: Milliseconds;
-  activityList?: {
-    id: number;
-    activityType: number;
-    activityName: string;
-    startTime: Milliseconds;
-    endTime: Milliseconds;
-    allowCoupon: number;
-    activityDefined: PlainRecord;
-  }[];
+  activityList?: GoodsActivity[];
+};
+
+/** A coupon on an activity page. */
+export type ActivityPageCoupon = {
+  id: number;
+  denomination: number;
+  useConditionMoney: number;
+  /** 1 platform, 2 merchant. */
+  belongType: number;
+  /** 0: nobody is logged in, 1: not for this user, 3: the user has it. */
+  canReceive: number;
+};
+
+/** What an activity page shows, by the name of its section. */
+export type ActivityPageRows = Record<string, ActivityPageGoods[] | undefined> & {
+  coupon?: ActivityPageCoupon[];
 };
 
 /** An activity that goods take part in. */
