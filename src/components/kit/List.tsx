@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   list: {width: '100%', flex: 1, flexDirection: 'column', backgroundColor: theme.list.bgColor},
   row: {width: '100%', minHeight: theme.list.minHeight, paddingHorizontal: theme.list.paddingHorizontal},
   ruled: {borderBottomWidth: theme.list.borderWidth, borderBottomColor: theme.list.borderColor},
-  texts: {flexDirection: 'column', flexShrink: 1},
+  texts: {flexDirection: 'column', flexShrink: 1, paddingVertical: theme.size.paddingSmall},
   label: {color: theme.colors.font1, fontSize: theme.list.labelSize},
   title: {color: theme.colors.font1, fontWeight: '700'},
   desc: {marginTop: 4, color: theme.list.descColor, fontSize: theme.list.descSize},

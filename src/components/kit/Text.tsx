@@ -5,23 +5,21 @@ import {theme} from './theme';
 
 export type TextProps = NativeTextProps & {
   /** Sizes the text by a heading name. */
-  tags?: keyof typeof theme.size | (string & {});
+  tags?: keyof typeof theme.size;
   /** Has no effect. */
   styles?: unknown;
   children?: ReactNode;
 };
 
-const sizes: Record<string, number | undefined> = theme.size;
-
 /** A text whose style is scaled to the phone. The phone's own text size does not enlarge it. */
 export function Text({style, styles: _, tags = 'h3', ...rest}: TextProps) {
-  const fontSize = sizes[tags];
+  const fontSize = theme.size[tags];
   return (
     <NativeText
       accessibilityRole={rest.onPress ? 'button' : undefined}
       {...rest}
       allowFontScaling={false}
-      style={[styles.base, fontSize ? {fontSize} : null, ResetStyle(style)]}
+      style={[styles.base, {fontSize}, ResetStyle(style)]}
     />
   );
 }

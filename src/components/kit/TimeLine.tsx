@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   head: {width: '100%', alignItems: 'center'},
   dot: {marginRight: tokens.marginSize, borderRadius: 999, backgroundColor: tokens.defaultColor},
   currentDot: {backgroundColor: tokens.activeColor},
-  titles: {flex: 1, justifyContent: 'space-between'},
+  titles: {flex: 1, alignItems: 'center', justifyContent: 'space-between'},
   title: {flexShrink: 1, fontSize: theme.size.h6, color: tokens.titleColor},
   currentTitle: {color: tokens.titleActiveColor, fontWeight: '500'},
   time: {marginLeft: theme.size.marginSmall, fontSize: theme.size.h6, color: tokens.timeColor},
