@@ -14,7 +14,7 @@ export type ImageProps = NativeImageProps & {
 };
 
 /** A picture whose size is scaled to the phone. */
-export function Image({style, width, height, raw, source, ...rest}: ImageProps) {
+export function Image({style, width, height, borderRadius, raw, source, ...rest}: ImageProps) {
   const base: ImageStyle =
     StyleSheet.flatten(raw ? style : ResetStyle(style)) ??
     (raw || validReferSize() ? {} : {width: 20, height: 20});
@@ -22,13 +22,16 @@ export function Image({style, width, height, raw, source, ...rest}: ImageProps) 
   return (
     <NativeImage
       {...rest}
-      source={hasAddress(source) ? source : undefined}
-      style={[base, {width: size(width) || base.width, height: size(height) || base.height}]}
+      source={isBlank(source) ? undefined : source}
+      style={[
+        {borderRadius: size(borderRadius)},
+        base,
+        {width: size(width) || base.width, height: size(height) || base.height},
+      ]}
     />
   );
 }
 
-/** A record without an address would make the native image complain; it draws an empty box instead. */
-const hasAddress = (source: ImageProps['source']) =>
-  Boolean(source) &&
-  (typeof source !== 'object' || Array.isArray(source) || Boolean((source as {uri?: string}).uri));
+/** A record with an empty address would make the native image complain; without it the box stays empty. */
+const isBlank = (source: ImageProps['source']) =>
+  typeof source === 'object' && source !== null && 'uri' in source && !source.uri;

@@ -48,7 +48,7 @@ test('a heading name sizes a text, its style wins', () => {
 
 test('a picture takes its size from the properties, and without an address it is an empty box', () => {
   render(
-    <Image testID="picture" source={{uri: ''}} width={40} height={30} style={{width: 10, borderRadius: 4}} />,
+    <Image testID="picture" source={{uri: ''}} width={40} height={30} borderRadius={4} style={{width: 10}} />,
   );
   expect(screen.getByTestId('picture')).toHaveStyle({width: 80, height: 60, borderRadius: 8});
   expect(screen.getByTestId('picture').props.source).toBeUndefined();
