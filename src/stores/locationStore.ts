@@ -1,4 +1,4 @@
-import {makeAutoObservable, observableRef, runInAction} from 'mobx';
+import {makeAutoObservable, observableStruct, runInAction} from 'mobx';
 import {PublicApi} from '@/api';
 import {currentPosition} from '@/platform/position';
 import {CURRENT_CITY, removeAsyncStorage, setAsyncStorage} from '@/services/storage';
@@ -32,20 +32,37 @@ async function findCity(): Promise<CityRecord> {
 export class LocationStore {
   currentCity: CityRecord | undefined = undefined;
 
+  /** The look-up under way. */
+  private search: Promise<void> | undefined;
+
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable(this, {rootStore: false, currentCity: observableRef}, {autoBind: true});
+    makeAutoObservable<this, 'search'>(
+      this,
+      // The same city found again makes no list load anew.
+      {rootStore: false, search: false, currentCity: observableStruct},
+      {autoBind: true},
+    );
     this.getCurrentCity();
   }
 
-  /** Works the city out from the phone's position; Beijing when that fails. */
-  async getCurrentCity() {
-    const city = await findCity();
-    runInAction(() => {
-      this.currentCity = city;
-    });
+  /** Works the city out from the phone's position; Beijing when that fails. Callers at the same time share the answer. */
+  getCurrentCity(): Promise<void> {
+    const search =
+      this.search ??
+      findCity().then(city => {
+        // A city that the buyer has chosen meanwhile stays.
+        if (this.search !== search) return;
+        this.search = undefined;
+        runInAction(() => {
+          this.currentCity = city;
+        });
+      });
+    this.search = search;
+    return search;
   }
 
   updateCurrentCity(city: CityRecord) {
+    this.search = undefined;
     this.currentCity = city;
     setAsyncStorage(CURRENT_CITY, city);
   }

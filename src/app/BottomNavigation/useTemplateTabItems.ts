@@ -43,6 +43,7 @@ export function useTemplateTabItems(): TemplateTabItem[] {
   const navigation = usePageNavigation();
   const store = useStores();
   const {shopAndSite, userInfo, currentMemberSuperChannel, currentSelfMallInfo} = store.userStore;
+  const merchantId = currentSelfMallInfo?.memberId;
   const [items, setItems] = useState<TemplateTabItem[]>([]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new mall, user, channel or merchant loads anew
@@ -59,7 +60,7 @@ export function useTemplateTabItems(): TemplateTabItem[] {
     return () => {
       isWanted = false;
     };
-  }, [shopAndSite, userInfo, currentMemberSuperChannel, currentSelfMallInfo]);
+  }, [shopAndSite, userInfo, currentMemberSuperChannel, merchantId]);
 
   return items;
 }

@@ -1,0 +1,37 @@
+import {autorun} from 'mobx';
+import {request} from '@/services/request';
+import {LocationStore} from './locationStore';
+
+jest.mock('@/platform/position', () => ({currentPosition: async () => ({longitude: 120.2, latitude: 30.3})}));
+jest.mock('@/services/request', () => ({request: jest.fn()}));
+
+const hangzhou = {provinceCode: '330000', provinceName: '浙江省', cityCode: '330100', cityName: '杭州市'};
+const shanghai = {provinceCode: '310000', provinceName: '上海市', cityCode: '310100', cityName: '上海市'};
+
+beforeEach(() => {
+  const data = {...hangzhou, province: hangzhou.provinceName};
+  jest
+    .mocked(request)
+    .mockReset()
+    .mockResolvedValue({code: 1000, message: '', data} as never);
+});
+
+test('the city is looked up once for all who ask meanwhile, and found again it tells nobody', async () => {
+  const store = new LocationStore(null as never);
+  await store.getCurrentCity();
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(store.currentCity).toEqual(hangzhou);
+
+  const told = jest.fn(() => store.currentCity);
+  autorun(told);
+  await store.getCurrentCity();
+  expect(told).toHaveBeenCalledTimes(1);
+});
+
+test('a city that the buyer chooses during the look-up stays', async () => {
+  const store = new LocationStore(null as never);
+  const search = store.getCurrentCity();
+  store.updateCurrentCity(shanghai);
+  await search;
+  expect(store.currentCity).toEqual(shanghai);
+});
