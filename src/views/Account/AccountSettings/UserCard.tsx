@@ -1,0 +1,47 @@
+import {observer} from 'mobx-react-lite';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {Icons} from '@/components/kit';
+import {type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {useStores} from '@/stores';
+import {Avatar} from '../Avatar';
+
+/** Whose account this is; leads to the profile. */
+export const UserCard = observer(function UserCard() {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {userInfo} = useStores().userStore;
+  const belongsToEnterprise = userInfo?.userType === 1;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => navigation.navigate(belongsToEnterprise ? 'MemberInfo' : 'Userinfo')}
+      style={({pressed}) => [styles.card, pressed && styles.pressed]}
+    >
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {userInfo?.name}
+        </Text>
+        <Text style={styles.phone}>{userInfo?.phone}</Text>
+      </View>
+      <Avatar logo={userInfo?.logo} />
+      <Icons name="right" size={14} color="#C0C4CC" />
+    </Pressable>
+  );
+});
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: margins['margin-s'],
+      padding: paddings['padding-m'],
+      borderRadius: 5,
+      backgroundColor: colors.card,
+    },
+    pressed: {opacity: 0.8},
+    texts: {flex: 1, gap: margins['margin-xs']},
+    name: {fontSize: 16, lineHeight: 22, fontWeight: '500', color: fonts.black1},
+    phone: {fontSize: 14, color: fonts.black3},
+  });

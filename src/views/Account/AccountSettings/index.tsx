@@ -1,0 +1,92 @@
+import {useEffect, useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {PublicApi} from '@/api';
+import type {Notice} from '@/api/types/content';
+import {Cell, CellItem} from '@/components/Cell';
+import {Header} from '@/components/Header';
+import {type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {CODE_SUCCESS} from '@/services/request';
+import {formatMessage} from '@/services/text';
+import {LANGUAGE, type Language} from '@/settings';
+import {UserCard} from './UserCard';
+import {useLogout} from './useLogout';
+import {VersionRow} from './VersionRow';
+
+const LANGUAGES: Record<Language, string> = {
+  'zh-CN': '简体中文-ZH',
+  'en-US': 'English-EN',
+  'ko-KR': '한국어-KO',
+};
+
+/** The gateway knows the privacy notice only by its title. */
+async function findPrivacyNotice(): Promise<Notice | undefined> {
+  const reply = await PublicApi.getManageContentNoticeFindAllByColumnType({columnType: '2'}).catch(
+    () => null,
+  );
+  if (reply?.code !== CODE_SUCCESS) return undefined;
+  const title = formatMessage({id: 'formInfo.info.Version'});
+  return reply.data?.findLast(notice => notice.title === title);
+}
+
+/** What a logged-in user can set, and the way out. */
+export default function AccountSettings() {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const insets = useSafeAreaInsets();
+  const [privacyNotice, setPrivacyNotice] = useState<Notice>();
+  const [logOut, isLoggingOut] = useLogout();
+
+  useEffect(() => {
+    findPrivacyNotice().then(setPrivacyNotice);
+  }, []);
+
+  const openPrivacyNotice = () =>
+    navigation.navigate('WebViewInfo', {url: '', contents: privacyNotice ?? {}});
+
+  const link = (title: string, open: () => void) => (
+    <CellItem clickable hasArrow title={title} onPress={open} />
+  );
+
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={formatMessage({id: 'formInfo.accont.set'})} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <UserCard />
+        <Cell customStyle={styles.group}>
+          {link(formatMessage({id: 'formInfo.info.accont'}), () => navigation.navigate('AccountSafe'))}
+          {link(formatMessage({id: 'formInfo.info.address'}), () => navigation.navigate('AddressList'))}
+          {link(formatMessage({id: 'formInfo.info.bill'}), () => navigation.navigate('InvoiceList'))}
+          {link(formatMessage({id: 'formInfo.info.help'}), () => navigation.navigate('HelpCenter'))}
+          {link(formatMessage({id: 'formInfo.info.Version'}), openPrivacyNotice)}
+        </Cell>
+        <Cell customStyle={styles.group}>
+          {link(formatMessage({id: 'formInfo.info.shop'}), () => navigation.navigate('ShopAndSite'))}
+          <CellItem title={formatMessage({id: 'formInfo.info.language'})} value={LANGUAGES[LANGUAGE]} />
+          <VersionRow />
+        </Cell>
+      </ScrollView>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{busy: isLoggingOut}}
+        onPress={logOut}
+        style={({pressed}) => [styles.logOut, {paddingBottom: insets.bottom}, pressed && styles.pressed]}
+      >
+        <Text style={[styles.logOutText, isLoggingOut && styles.pressed]}>
+          {formatMessage({id: 'formInfo.code.quit'})}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    content: {padding: paddings['padding-s'], gap: margins['margin-s']},
+    group: {borderRadius: 4},
+    logOut: {alignItems: 'center', backgroundColor: colors.card},
+    pressed: {opacity: 0.6},
+    logOutText: {fontSize: 16, lineHeight: 52, color: fonts.black1},
+  });

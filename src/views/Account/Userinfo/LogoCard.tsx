@@ -1,0 +1,59 @@
+import {observer} from 'mobx-react-lite';
+import {StyleSheet, Text, View} from 'react-native';
+import {Spinner} from '@/components/kit';
+import {type Theme, useStyles} from '@/components/theme';
+import {UploadImage} from '@/components/UploadImage';
+import {useStores} from '@/stores';
+import {Avatar} from '../Avatar';
+import {useLogoUpload} from './useLogoUpload';
+
+const NO_FILES: [] = [];
+
+/** Who the user is, with his picture. A tap lets him choose another one. */
+export const LogoCard = observer(function LogoCard() {
+  const styles = useStyles(createStyles);
+  const {userInfo} = useStores().userStore;
+  const {isUploading, onUploadChange} = useLogoUpload();
+  return (
+    <UploadImage fileList={NO_FILES} onUploadChange={onUploadChange} containerStyle={styles.upload}>
+      <View style={styles.card}>
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <Text style={styles.name}>{userInfo?.name}</Text>
+            {userInfo?.jobTitle ? <Text style={styles.job}>{userInfo.jobTitle}</Text> : null}
+          </View>
+          <Text style={styles.organisation}>{userInfo?.orgName}</Text>
+        </View>
+        <View style={styles.logo}>{isUploading ? <Spinner /> : <Avatar logo={userInfo?.logo} />}</View>
+      </View>
+    </UploadImage>
+  );
+});
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    upload: {width: '100%'},
+    card: {
+      flex: 1,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: margins['margin-s'],
+      padding: paddings['padding-m'],
+      borderRadius: 8,
+      backgroundColor: colors.card,
+    },
+    texts: {flex: 1, gap: margins['margin-xs']},
+    line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: margins['margin-xs']},
+    name: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: fonts.black1},
+    job: {
+      paddingHorizontal: paddings['padding-xxs'],
+      borderRadius: 2,
+      overflow: 'hidden',
+      fontSize: 12,
+      lineHeight: 18,
+      color: colors.primary,
+      backgroundColor: '#E4F7EF',
+    },
+    organisation: {fontSize: 14, color: fonts.black3},
+    logo: {width: 48, height: 48, alignItems: 'center', justifyContent: 'center'},
+  });

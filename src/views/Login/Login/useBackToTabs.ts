@@ -1,0 +1,2 @@
+/** Only Android has a back key. */
+export function useBackToTabs() {}

@@ -1,0 +1,12 @@
+import {StyleSheet} from 'react-native';
+import type {Theme} from '@/components/theme';
+
+export default ({colors, fonts, margins}: Theme) =>
+  StyleSheet.create({
+    box: {backgroundColor: colors.background, borderBottomWidth: 1, borderBottomColor: '#EEEEEE'},
+    activeBox: {borderBottomColor: fonts.black1},
+    cursor: {width: 1, height: 25, backgroundColor: fonts.black1},
+    fault: {marginTop: margins['margin-xs'], fontSize: 12, lineHeight: 18, color: '#F4333C'},
+    resend: {marginTop: margins['margin-l'], fontSize: 14, textAlign: 'center', color: fonts.black3},
+    link: {color: colors.primary},
+  });

@@ -1,0 +1,73 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {PublicApi} from '@/api';
+import {Header} from '@/components/Header';
+import {Button, Toast} from '@/components/kit';
+import {type Theme, useStyles} from '@/components/theme';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {CODE_SUCCESS} from '@/services/request';
+import {formatMessage} from '@/services/text';
+import type {LoginParams} from '../routes';
+import {Monitor} from './Monitor';
+
+/** The buyer has scanned the desktop's login page and confirms that it is him. */
+export default function ScanLoginConfirm({route}: PageProps<LoginParams, 'ScanLoginConfirm'>) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const insets = useSafeAreaInsets();
+
+  async function confirm() {
+    // The request layer has told of a failed connection.
+    const reply = await PublicApi.postMemberMobileAuthCodeActive({authCode: route.params.code}).catch(
+      () => null,
+    );
+    if (reply?.code === CODE_SUCCESS) navigation.navigate('Home');
+    else if (reply) Toast.show(reply.message);
+  }
+
+  return (
+    <View style={[styles.page, {paddingBottom: insets.bottom || 16}]}>
+      <Header statusBar title={formatMessage({id: 'login.login.Scan_code'})} />
+      <View style={styles.body}>
+        <Monitor />
+        <Text style={styles.title}>{formatMessage({id: 'login.login.PC'})}</Text>
+        <Text style={styles.tip}>{formatMessage({id: 'login.login.self'})}</Text>
+      </View>
+      <Button block onPress={confirm} style={[styles.button, styles.confirm]}>
+        {formatMessage({id: 'login.login.sure'})}
+      </Button>
+      <Button block type="basic" onPress={navigation.goBack} style={[styles.button, styles.cancel]}>
+        {formatMessage({id: 'login.login.Cancel'})}
+      </Button>
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.background},
+    body: {flex: 1, alignItems: 'center', paddingTop: 88, paddingHorizontal: paddings['padding-l']},
+    title: {
+      marginTop: margins['margin-l'],
+      fontSize: 16,
+      lineHeight: 24,
+      fontWeight: 'bold',
+      textAlign: 'center',
+      color: fonts.black1,
+    },
+    tip: {
+      marginTop: margins['margin-xs'],
+      fontSize: 12,
+      lineHeight: 18,
+      textAlign: 'center',
+      color: fonts.black3,
+    },
+    button: {
+      minHeight: 44,
+      borderRadius: 8,
+      marginHorizontal: margins['margin-m'],
+      marginTop: margins['margin-s'],
+    },
+    confirm: {backgroundColor: colors.primary},
+    cancel: {backgroundColor: colors.border},
+  });

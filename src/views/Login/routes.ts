@@ -1,0 +1,37 @@
+import type {LoginResult} from '@/api/types/member';
+import type {Redirect} from '@/services/navigation';
+import {page, type RouteEntry} from '@/services/route';
+
+export type LoginParams = {
+  /** `redirect`: the page to open after the login, unless it lies beneath. */
+  Login: {redirect?: Redirect} | undefined;
+  /** Asks for the code that a password recovery has sent. */
+  CountryCode: {type: 'phone'; phone: string; countryCode: string} | {type: 'mail'; email: string};
+  Help: undefined;
+  Userinfo: undefined;
+  Role: {roles: LoginResult['roles']; redirect?: Redirect};
+  Passwordrecovery: {type: 'phone' | 'mail'};
+  /** The phone number is encrypted. */
+  Editpassword: {phone: string; smsCode: string} | {email: string; smsCode: string};
+  /** `code`: what the QR code of the desktop's login page holds. */
+  ScanLoginConfirm: {code: string};
+  InvitationCode: undefined;
+  AccountSettings: undefined;
+  Network: undefined;
+  VersionUpdateInfo: {id: number};
+};
+
+export const loginRoutes: RouteEntry<LoginParams>[] = [
+  {code: 'Login', component: page(() => import('./Login'))},
+  {code: 'CountryCode', component: page(() => import('./Recovery/CountryCode'))},
+  {code: 'Help', component: page(() => import('../Account/Help'))},
+  {code: 'Userinfo', component: page(() => import('../Account/Userinfo'))},
+  {code: 'Role', component: page(() => import('./Role'))},
+  {code: 'Passwordrecovery', component: page(() => import('./Recovery/Passwordrecovery'))},
+  {code: 'Editpassword', component: page(() => import('./Recovery/Editpassword'))},
+  {code: 'ScanLoginConfirm', component: page(() => import('./ScanLoginConfirm'))},
+  {code: 'InvitationCode', component: page(() => import('./InvitationCode'))},
+  {code: 'AccountSettings', component: page(() => import('../Account/AccountSettings'))},
+  {code: 'Network', component: page(() => import('../Account/Network'))},
+  {code: 'VersionUpdateInfo', component: page(() => import('../Account/VersionUpdateInfo'))},
+];

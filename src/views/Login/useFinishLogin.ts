@@ -1,0 +1,71 @@
+import type {LoginResult} from '@/api/types/member';
+import {Toast} from '@/components/kit';
+import {type Redirect, usePageNavigation} from '@/services/navigation';
+import {setAsyncStorage, TOKEN} from '@/services/storage';
+import {usePushTag} from '@/services/usePushTag';
+import {type StackEntry, useStackReset} from '@/services/useStackReset';
+import {useStores} from '@/stores';
+import {SHOP_TYPE_CHANNEL, SHOP_TYPE_CHANNEL_OWNED} from '@/stores/shopTypes';
+import {pageToAdd, type StackState} from './pageToAdd';
+import {useHandleChannel} from './useHandleChannel';
+
+const MAIN_TABS: StackEntry = {name: 'BottomNavigation', params: {}};
+
+/** What follows when the gateway has accepted a login: the app keeps it, and the buyer is back where he was. */
+export function useFinishLogin(redirect: Redirect | undefined) {
+  const {userStore} = useStores();
+  const navigation = usePageNavigation();
+  const {setTagByPushId} = usePushTag();
+  const {resetRoute} = useStackReset();
+  const handleChannel = useHandleChannel();
+
+  const stack = () => navigation.getState() as StackState;
+
+  /** The pages beneath load again as soon as the user changes, and need the new token for it. */
+  async function keepToken({token}: LoginResult) {
+    const failure = await setAsyncStorage(TOKEN, token);
+    if (!failure) return;
+    Toast.show(failure);
+    throw failure;
+  }
+
+  /** Nobody waits for the push service, and its failure stops no login. */
+  function bindPush({memberRoleId: roleId, memberId, userId}: LoginResult) {
+    setTagByPushId({roleId, memberId, userId}).catch(error => console.warn(error));
+  }
+
+  async function leave(toNext: () => void) {
+    const {shopAndSite} = userStore;
+    const {shopType = 0} = shopAndSite ?? {};
+    const isChannel = [SHOP_TYPE_CHANNEL, SHOP_TYPE_CHANNEL_OWNED].includes(shopType);
+    if (shopAndSite && isChannel) await handleChannel({siteInfo: shopAndSite});
+    else toNext();
+  }
+
+  async function finishLogin(user: LoginResult) {
+    await keepToken(user);
+    await userStore.setUserInfo(user);
+    bindPush(user);
+    const blackList = ['Login', 'ShopAndSite', 'ShopAndSiteList'];
+    if (user.roles?.length > 1) {
+      resetRoute({blackList, addList: [{name: 'Role', params: {redirect, roles: user.roles}}]});
+      return;
+    }
+    await leave(() => resetRoute({blackList, addList: pageToAdd(stack(), redirect)}));
+  }
+
+  async function finishRoleChoice(user: LoginResult) {
+    await keepToken(user);
+    bindPush(user);
+    await userStore.setUserInfo(user);
+    await leave(() => {
+      const isAskedFor = Boolean(redirect?.name && userStore.shopAndSite);
+      const beneath = stack().routes.filter(route => route.name !== 'Role');
+      const isOnTabs = beneath.at(-1)?.name === MAIN_TABS.name;
+      const mainTabs = isOnTabs ? [] : [MAIN_TABS];
+      resetRoute({blackList: ['Role'], addList: isAskedFor ? pageToAdd(stack(), redirect) : mainTabs});
+    });
+  }
+
+  return {finishLogin, finishRoleChoice};
+}
