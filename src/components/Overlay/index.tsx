@@ -50,12 +50,13 @@ export function Overlay({
   if (visible && !isShown) setIsShown(true);
 
   useEffect(() => {
+    if (!isShown) return;
     const run = Animated.timing(fade, {toValue: visible ? 1 : 0, duration, useNativeDriver: onNativeDriver});
     run.start(({finished}) => {
       if (finished && !visible) setIsShown(false);
     });
     return () => run.stop();
-  }, [visible, duration, fade]);
+  }, [visible, isShown, duration, fade]);
 
   useBackKey(visible && !useModal ? onBack : undefined);
 
@@ -94,6 +95,7 @@ export function Overlay({
   }
   return (
     <View
+      aria-hidden={!visible}
       accessibilityViewIsModal={visible}
       style={[styles.layer, {zIndex}, style, !isShown && styles.hidden]}
     >

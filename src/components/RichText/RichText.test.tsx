@@ -37,5 +37,5 @@ test('a picture opens large, a web link opens in the app, another address does n
     'WebViewInfo',
     expect.objectContaining({url: 'https://a.example/x'}),
   );
-  expect(screen.getByRole('imagebutton', {name: '截图'})).toHaveStyle({width: 351, height: 200});
+  expect(screen.getByRole('button', {name: '截图'})).toHaveStyle({width: 351, height: 200});
 });

@@ -2,7 +2,6 @@ import {type ReactNode, useState} from 'react';
 import {ActionSheet} from '@/components/ActionSheet';
 import {ListItem} from '@/components/kit/ListItem';
 import {Sheets} from '@/components/kit/Sheets';
-import {Toast} from '@/components/kit/Toast';
 import {pictures} from '@/platform/pictures';
 import type {PickedPicture} from '@/platform/types';
 import {formatMessage} from '@/services/text';
@@ -61,7 +60,6 @@ export function PictureUpload(props: UploadProps) {
     hide();
     const picked = await pictures.choose(pickerMax);
     if (picked.length) add(picked);
-    else Toast.show(formatMessage({id: 'components.upload.qingxianxuanzetu'}));
   }
 
   async function openCamera() {

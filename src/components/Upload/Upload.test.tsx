@@ -1,0 +1,118 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {useState} from 'react';
+import {PublicApi} from '@/api';
+import {UploadCard, type UploadItem} from '@/components/Upload';
+import {UploadImage} from '@/components/UploadImage';
+import {pictures} from '@/platform/pictures';
+
+jest.mock('@/platform/pictures', () => ({pictures: {choose: jest.fn(), take: jest.fn()}}));
+jest.mock('@/api', () => ({PublicApi: {uploadFile: jest.fn()}}));
+jest.mock('expo-crypto', () => ({randomUUID: () => require('node:crypto').randomUUID()}));
+
+type Answer = (reply: unknown) => void;
+
+/** Each upload waits here until the test answers it. */
+let answers: Answer[] = [];
+
+beforeEach(() => {
+  answers = [];
+  jest.mocked(PublicApi.uploadFile).mockClear();
+  jest
+    .mocked(PublicApi.uploadFile)
+    .mockImplementation(() => new Promise(resolve => answers.push(resolve as Answer)));
+});
+
+async function choose(...names: string[]) {
+  jest.mocked(pictures.choose).mockResolvedValueOnce(names.map(name => ({uri: `file:///album/${name}?v=1`})));
+  await act(async () => fireEvent.press(screen.getByRole('button', {name: '从手机相册选择'})));
+}
+const open = (name: string) => fireEvent.press(screen.getAllByRole('button', {name})[0]);
+const stored = (...names: string[]) => ({
+  code: 1000,
+  data: names.map((name, index) => ({name, url: `https://pictures.test/${index}/${name}`})),
+});
+const answer = (position: number, reply: unknown) => act(async () => answers[position](reply));
+
+let list: UploadItem[];
+
+function Owner() {
+  const [fileList, setFileList] = useState<UploadItem[]>([]);
+  list = fileList;
+  return <UploadImage fileList={fileList} onUploadChange={setFileList} maxCount={9} />;
+}
+
+describe('a list that its owner holds', () => {
+  const states = () => list.map(({status, uri}) => `${status} ${uri}`);
+  beforeEach(() => render(<Owner />));
+
+  async function add(...names: string[]) {
+    open('添加图片');
+    await choose(...names);
+  }
+
+  test('pictures of one name take their answers in order, and one without an answer has failed', async () => {
+    await add('a.png', 'a.png', 'b.png');
+    expect(list.map(({status}) => status)).toEqual(['ready', 'ready', 'ready']);
+    await answer(0, stored('a.png', 'a.png'));
+    expect(states()).toEqual([
+      'done https://pictures.test/0/a.png',
+      'done https://pictures.test/1/a.png',
+      'error file:///album/b.png?v=1',
+    ]);
+  });
+
+  test('two uploads at a time both arrive, and a picture removed meanwhile stays away', async () => {
+    await add('a.png');
+    await add('b.png');
+    await answer(1, stored('b.png'));
+    open('删除');
+    await answer(0, stored('a.png'));
+    expect(states()).toEqual(['done https://pictures.test/0/a.png']);
+  });
+
+  test('a failed picture is sent again by a tap', async () => {
+    await add('a.png');
+    await answer(0, {code: 500, message: '文件过大'});
+    expect(list[0].status).toBe('error');
+    open('上传失败 点击重试');
+    await answer(1, stored('a.png'));
+    expect(states()).toEqual(['done https://pictures.test/0/a.png']);
+  });
+});
+
+test('an owner that lists nothing is told of each step all the same', async () => {
+  const onUploadChange = jest.fn();
+  render(<UploadImage fileList={[]} onUploadChange={onUploadChange} />);
+  open('添加图片');
+  await choose('face.png');
+  await answer(0, stored('face.png'));
+  expect(onUploadChange.mock.calls.map(([[item]]) => item.status)).toEqual(['ready', 'done']);
+});
+
+test('without a choice from the album nothing is sent', async () => {
+  render(<UploadImage />);
+  open('添加图片');
+  await choose();
+  expect(PublicApi.uploadFile).not.toHaveBeenCalled();
+});
+
+test('the camera that stays closed to the app is told, and the choice stays open', async () => {
+  jest.mocked(pictures.take).mockResolvedValueOnce({refused: true, canAskAgain: true});
+  render(<UploadImage />);
+  open('添加图片');
+  await act(async () => fireEvent.press(screen.getByRole('button', {name: '拍照'})));
+  expect(screen.getByText('请先打开APP图片权限')).toBeOnTheScreen();
+  expect(screen.getByRole('button', {name: '从手机相册选择'})).toBeOnTheScreen();
+});
+
+test('a card replaces the picture that was tapped, and reports the stored addresses', async () => {
+  const onChange = jest.fn();
+  render(
+    <UploadCard value={['https://old.test/1.png', 'https://old.test/2.png']} max={2} onChange={onChange} />,
+  );
+  expect(screen.queryByRole('button', {name: '添加图片'})).toBeNull();
+  open('更换图片');
+  await choose('new.png');
+  await answer(0, stored('new.png'));
+  expect(onChange.mock.calls).toEqual([[['https://pictures.test/0/new.png', 'https://old.test/2.png']]]);
+});
