@@ -37,7 +37,8 @@ export type ActivityGoods = {
   productImgUrl: string;
   skuId?: number;
   price: number;
-  activityPrice: number;
+  /** 0 for what is free; missing where the activity leaves the price as it is. */
+  activityPrice?: number;
   preferentialPrice?: number;
   label?: string[];
   /** How many were sold in the activity. */

@@ -100,7 +100,14 @@ export type EnterpriseBlocks = {
 // The homes of client, channel and self-operated malls
 
 /** The head of a marketing card, and the ids of the activity goods on it. Empty texts stand for the kind's own. */
-export type MarketingDetails = {id?: number[]; title?: string; explain?: string; icon?: string};
+export type MarketingDetails = {
+  id?: number[];
+  title?: string;
+  explain?: string;
+  icon?: string;
+  /** On the home of a shop: short notes on some of the goods. */
+  tags?: {id: number; tags?: string[]}[];
+};
 
 /** The kinds of marketing cards. */
 export type MarketingName =

@@ -1,0 +1,47 @@
+import {memo} from 'react';
+import {Pressable, Text, View} from 'react-native';
+import {PreviewImage} from '@/components/PreviewImage';
+import {PriceText} from '@/components/Price';
+import {useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import type {MarketingGoodsItem} from '../types';
+import createStyles from './styles';
+
+/** Goods across the card, as the home of a shop shows them. */
+export const GoodsRow = memo(function GoodsRow({goods}: {goods: MarketingGoodsItem}) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {img, productName, tags = [], discountPrice, originalPrice, productId} = goods;
+  return (
+    <Pressable
+      accessibilityRole="link"
+      onPress={() => navigation.push('StocksSourcingDetail', {commodityId: productId})}
+      style={({pressed}) => [styles.row, pressed && styles.pressed]}
+    >
+      <PreviewImage source={img} width={92} height={92} style={styles.picture} />
+      <View style={styles.rowContent}>
+        <Text numberOfLines={2} style={styles.name}>
+          {productName}
+        </Text>
+        {tags.length > 0 && (
+          <View style={styles.tags}>
+            {tags.map(tag => (
+              <Text key={tag} numberOfLines={1} style={styles.note}>
+                {tag}
+              </Text>
+            ))}
+          </View>
+        )}
+        <PriceText
+          amount={discountPrice}
+          former={originalPrice}
+          currency={formatMessage({id: 'components.marketingCard.goodsItem.currency'})}
+          decimals="texts"
+          size={16}
+          style={styles.rowPrice}
+        />
+      </View>
+    </Pressable>
+  );
+});

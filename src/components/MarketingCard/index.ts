@@ -1,0 +1,6 @@
+export {MARKETING_TYPE_LIST, type MarketingKind} from './kinds';
+export type {FreshCoupon} from './loading/blocks';
+export {useMarketingBlocks} from './loading/useMarketingBlocks';
+export {MarketingBlockCard} from './MarketingBlockCard';
+export {MarketingCard, type MarketingCardProps} from './MarketingCard';
+export type {MarketingDetails, MarketingGoodsItem, SetMealOffer} from './types';

@@ -1,0 +1,74 @@
+import {useEffect, useState} from 'react';
+import type {ClientBlock, CouponBlock} from '@/api/types/template';
+import {useStores} from '@/stores';
+import {
+  type FreshCoupon,
+  identityOf,
+  isPromotion,
+  type LoadedDetails,
+  loadDetails,
+  receiveCoupons,
+} from './blocks';
+import {HOMES, type MarketingHome} from './homes';
+
+type Template = {marketing?: ClientBlock[]; coupon?: CouponBlock};
+
+/**
+ * Fills the promotions of a page with live goods, and takes the coupons that it hands out, whenever its template is
+ * new. Each block arrives, or fails, by itself; until then a block that was shown before keeps its goods.
+ */
+export function useMarketingBlocks(home: MarketingHome, template: Template | null | undefined) {
+  const {userStore, templateStore} = useStores();
+  const [loaded, setLoaded] = useState<ReadonlyMap<string, LoadedDetails>>(new Map());
+  const [coupons, setCoupons] = useState<{title?: string; data: FreshCoupon[]; visible: boolean}>(NONE);
+
+  useEffect(() => {
+    if (!template) return undefined;
+    let isWanted = true;
+    const blocks = new Map(
+      (template.marketing ?? []).filter(isPromotion).map(block => [identityOf(block), block]),
+    );
+    setLoaded(old => new Map([...old].filter(([identity]) => blocks.has(identity))));
+
+    async function fill(identity: string) {
+      const block = blocks.get(identity)!;
+      const details = await loadDetails(home, block).catch(() => undefined);
+      if (!isWanted) return;
+      const nothing = block.marketingName === 'setMeal' ? null : [];
+      // After a lost connection the goods that are on screen stay.
+      setLoaded(old => new Map(old).set(identity, details ?? old.get(identity) ?? nothing));
+    }
+
+    async function receive() {
+      if (HOMES[home].needsLogin && !userStore.userInfo) return;
+      const clientMallId = home === 'client' ? templateStore.clientMallId : undefined;
+      const shopId = clientMallId || userStore.shopAndSite?.shopId;
+      const data = await receiveCoupons(home, template?.coupon, shopId).catch(() => []);
+      if (isWanted && data.length) setCoupons({title: template?.coupon?.details?.title, data, visible: true});
+    }
+
+    async function run() {
+      const all = [...blocks.keys()];
+      if (HOMES[home].oneByOne) {
+        for (const identity of all) if (isWanted) await fill(identity);
+      } else {
+        all.forEach(fill);
+      }
+      if (isWanted) await receive();
+    }
+
+    run();
+    return () => {
+      isWanted = false;
+    };
+  }, [home, template, userStore, templateStore]);
+
+  return {
+    /** What a block shows; undefined while it loads. */
+    detailsOf: (block: ClientBlock) => (isPromotion(block) ? loaded.get(identityOf(block)) : undefined),
+    /** For the `CouponPopup` of the page. */
+    couponPopup: {...coupons, onClose: () => setCoupons(old => ({...old, visible: false}))},
+  };
+}
+
+const NONE = {data: [], visible: false};
