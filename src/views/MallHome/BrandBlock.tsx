@@ -36,7 +36,7 @@ export function BrandBlock({config, memberId, shopId}: Props) {
             onPress={() => navigation.navigate('CommodityList', {id: memberId, brandId, brandName})}
             style={({pressed}) => [styles.brand, pressed && styles.pressed]}
           >
-            <PreviewImage source={logoUrl} width={96} height={34} resizeMode="contain" />
+            <PreviewImage source={logoUrl} width="90%" height={34} resizeMode="contain" />
           </Pressable>
         ))}
       </View>
@@ -85,9 +85,14 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     explain: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: fonts.black3},
     brands: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6},
     brand: {
-      width: '33.33%',
+      width: '31.33%',
+      height: 40,
+      marginHorizontal: '1%',
+      marginBottom: margins['margin-s'],
       alignItems: 'center',
-      paddingBottom: margins['margin-s'],
+      justifyContent: 'center',
+      borderRadius: 4,
+      backgroundColor: '#FAFBFC',
     },
     pressed: {opacity: 0.6},
   });

@@ -1,10 +1,13 @@
 import {observer} from 'mobx-react-lite';
 import {ChannelMallHeader} from '@/components/MallHeader';
+import {useMarketingBlocks} from '@/components/MarketingCard';
+import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
 import {AdvertBanner} from './AdvertBanner';
 import {HomeFrame} from './HomeFrame';
 import {InformationTicker} from './InformationTicker';
+import {PromotionCard} from './PromotionCard';
 import {QuickNav, type Shortcut} from './QuickNav';
 import {useHomeReload} from './useHomeReload';
 
@@ -36,6 +39,7 @@ const ownShortcuts = (): Shortcut[] => [
 export default observer(function ChannelMallHome() {
   const {templateStore, userStore} = useStores();
   const {channelMallDesignConfig: blocks, getMallConfigLoading: isLoading} = templateStore;
+  const {detailsOf} = useMarketingBlocks('channel', blocks);
   const reload = useHomeReload(() => {
     const {shopAndSite: mall, currentMemberSuperChannel: channel} = userStore;
     return mall && channel
@@ -58,6 +62,17 @@ export default observer(function ChannelMallHome() {
         isShown={blocks?.navList?.status === true}
       />
       <InformationTicker />
+      {blocks?.marketing?.map((block, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
+        <PromotionCard key={index} home="channel" block={block} details={detailsOf(block)} />
+      ))}
+      {Boolean(blocks?.suggestProduct?.details?.length) && (
+        <SuggestedGoods
+          home="channel"
+          details={blocks!.suggestProduct!.details!}
+          refreshing={reload.refreshing}
+        />
+      )}
     </HomeFrame>
   );
 });

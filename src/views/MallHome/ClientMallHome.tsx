@@ -1,11 +1,15 @@
 import {observer} from 'mobx-react-lite';
+import {Fragment} from 'react';
 import type {ClientBlock, TopBlock} from '@/api/types/template';
 import {CommonMallHeader, OverlayHeader} from '@/components/MallHeader';
+import {useMarketingBlocks} from '@/components/MarketingCard';
 import {SectionSkeleton} from '@/components/SectionSkeleton';
+import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
 import {AdvertBanner} from './AdvertBanner';
 import {HomeFrame} from './HomeFrame';
+import {PromotionCard} from './PromotionCard';
 import {QuickNav} from './QuickNav';
 import {useHomeReload} from './useHomeReload';
 import {useUnreadCount} from './useUnreadCount';
@@ -31,18 +35,16 @@ export default observer(function ClientMallHome() {
   const {clientMallDesignConfig: template, getMallConfigLoading} = templateStore;
   const templateId = template?.templateId;
   const unreadMsg = useUnreadCount();
+  const {detailsOf} = useMarketingBlocks('client', template?.adornContent);
   const reload = useHomeReload(() => templateStore.getClientMallDesignConfig());
 
-  function draw(block: ClientBlock, index: number) {
-    const key = `${block.marketingName} ${index}`;
-    if (!block.details) return null;
+  function draw(block: ClientBlock) {
     switch (block.marketingName) {
       case 'advert':
-        return <AdvertBanner key={key} home="client" banners={block.details} isLoading={false} />;
+        return <AdvertBanner home="client" banners={block.details} isLoading={false} />;
       case 'category':
         return (
           <QuickNav
-            key={key}
             home="client"
             shortcuts={block.details}
             isLoading={false}
@@ -50,17 +52,21 @@ export default observer(function ClientMallHome() {
             templateId={templateId}
           />
         );
+      case 'suggestProduct':
+        return block.details?.length ? <SuggestedGoods home="client" details={block.details} /> : null;
       default:
-        return null;
+        return <PromotionCard home="client" block={block} details={detailsOf(block)} />;
     }
   }
 
   return (
     <HomeFrame {...reload} overlay={<OverlayHeader config={HEADER} isClient unreadMsg={unreadMsg} />}>
       <CommonMallHeader config={HEADER} templateId={templateId} entrance="client" unreadMsg={unreadMsg} />
-      {template ? (
-        template.adornContent.marketing?.map(draw)
-      ) : (
+      {template?.adornContent?.marketing?.map((block, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
+        <Fragment key={`${templateId} ${block.marketingName} ${index}`}>{draw(block)}</Fragment>
+      ))}
+      {!template && (
         <>
           <SectionSkeleton type="shopBanner" loading={getMallConfigLoading} />
           <SectionSkeleton type="quickNav" loading={getMallConfigLoading} />

@@ -1,10 +1,13 @@
 import {observer} from 'mobx-react-lite';
 import {SelfMallHeader, useKept} from '@/components/MallHeader';
+import {useMarketingBlocks} from '@/components/MarketingCard';
+import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {useStores} from '@/stores';
 import {AdvertBanner} from './AdvertBanner';
 import {BrandBlock} from './BrandBlock';
 import {HomeFrame} from './HomeFrame';
 import {InformationTicker} from './InformationTicker';
+import {PromotionCard} from './PromotionCard';
 import {QuickNav} from './QuickNav';
 import {useHomeReload} from './useHomeReload';
 
@@ -14,6 +17,7 @@ export default observer(function SelfMallHome() {
   const {selfMallDesignConfig: blocks, selfInfo, getMallConfigLoading: isLoading} = templateStore;
   const mall = userStore.shopAndSite;
   const shortcuts = useKept(blocks?.navList?.details, selfInfo?.templateId);
+  const {detailsOf} = useMarketingBlocks('self', blocks);
   const reload = useHomeReload(() => {
     const memberId = userStore.currentSelfMallInfo?.memberId;
     return mall && memberId
@@ -36,12 +40,23 @@ export default observer(function SelfMallHome() {
         isShown={blocks?.navList?.status === true}
       />
       <InformationTicker owner={mall?.memberOperate === 1 ? (selfInfo ?? {}) : undefined} />
+      {blocks?.marketing?.map((block, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
+        <PromotionCard key={index} home="self" block={block} details={detailsOf(block)} />
+      ))}
       {blocks?.brand && (
         <BrandBlock
           key={selfInfo?.templateId}
           config={blocks.brand}
           memberId={selfInfo?.memberId}
           shopId={mall?.shopId}
+        />
+      )}
+      {Boolean(blocks?.suggestProduct?.details?.length) && (
+        <SuggestedGoods
+          home="self"
+          details={blocks!.suggestProduct!.details!}
+          refreshing={reload.refreshing}
         />
       )}
     </HomeFrame>

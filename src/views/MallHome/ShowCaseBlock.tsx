@@ -36,7 +36,7 @@ export function ShowCaseBlock({config}: {config?: TemplateBlock<ShowCaseEntry[]>
             onPress={() => open(entry)}
             style={({pressed}) => [styles.card, pressed && styles.pressed]}
           >
-            <PreviewImage source={entry.banner} width="100%" height={124} resizeMode="center" />
+            <PreviewImage source={entry.banner} width="100%" height={120} />
           </Pressable>
         </View>
       ))}
