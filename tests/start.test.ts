@@ -7,14 +7,14 @@ test('from a new phone to the main tabs: consent, splash, guide, mall choice', a
   await page.getByText('不同意').click();
   await page.getByText('您需要同意本隐私政策才能继续使用').waitFor();
   await page.getByText('同意', {exact: true}).click();
-  await page.getByRole('button', {name: /跳过 {2}\d/}).click();
-  await page.getByRole('button', {name: /跳过 \d+/}).click();
+  await page.getByRole('button', {name: '跳过'}).click();
+  await page.getByText(/跳过 1\d/).click();
   await page.getByText('企业商城').click();
   await page.getByText('进入商城').click();
   await page.getByRole('tab', {name: '分类'}).waitFor();
 
   await page.reload();
-  await page.getByRole('button', {name: /跳过/}).click();
+  await page.getByRole('button', {name: '跳过'}).click();
   await page.getByRole('tab', {name: '分类'}).waitFor();
 });
 
@@ -35,7 +35,7 @@ test('a link opens its page with the main tabs beneath', async () => {
 
 test('a tab can be asked for by its name from any page, and a page that lies beneath comes back', async () => {
   const page = await open(ENTERED);
-  await page.getByRole('button', {name: /跳过/}).click();
+  await page.getByRole('button', {name: '跳过'}).click();
   await page.getByRole('tab', {name: '分类'}).waitFor();
   await openPage(page, 'HelpCenter');
   await openPage(page, 'MyIntegral');

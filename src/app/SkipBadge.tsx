@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {Pressable, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
 import {CountDown} from '@/components/CountDown';
 import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
 
 type Props = {
   seconds: number;
@@ -16,7 +17,13 @@ type Props = {
 export function SkipBadge({seconds, style, onLeave, children}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <Pressable accessibilityRole="button" hitSlop={12} style={[styles.badge, style]} onPress={onLeave}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={formatMessage({id: 'common.tiaoguo'})}
+      hitSlop={12}
+      style={[styles.badge, style]}
+      onPress={onLeave}
+    >
       <CountDown count={seconds} onFinish={onLeave}>
         {left => <Text style={styles.text}>{children(left)}</Text>}
       </CountDown>

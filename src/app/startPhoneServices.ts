@@ -1,15 +1,29 @@
+import {when} from 'mobx';
 import {push} from '@/platform/push';
 import {wechat} from '@/platform/wechat';
 import {navigate} from '@/services/navigation';
 import {WECHAT_APPID, WECHAT_UNIVERSALLINK} from '@/settings';
+import {rootStore} from '@/stores';
 
 /** Once per start. A tapped notification opens its message. */
 export function startPhoneServices() {
+  const {privacyStore, locationStore} = rootStore;
   wechat.register(WECHAT_APPID, WECHAT_UNIVERSALLINK);
-  push.start();
-  return push.onNotification(event => {
+  const stopListening = push.onNotification(event => {
     if (event.notificationEventType !== 'notificationOpened') return;
     push.removeNotification(event.messageID);
     navigate('MsgDetail', {id: event.extras?.messageId});
   });
+  // Both ask the user for a permission, which comes after the privacy notices.
+  const stopWaiting = when(
+    () => privacyStore.isAgree,
+    () => {
+      push.start();
+      locationStore.getCurrentCity();
+    },
+  );
+  return () => {
+    stopListening();
+    stopWaiting();
+  };
 }

@@ -42,7 +42,6 @@ export class LocationStore {
       {rootStore: false, search: false, currentCity: observableStruct},
       {autoBind: true},
     );
-    this.getCurrentCity();
   }
 
   /** Works the city out from the phone's position; Beijing when that fails. Callers at the same time share the answer. */
