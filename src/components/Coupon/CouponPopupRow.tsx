@@ -1,0 +1,85 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import type {ReceivedCoupon} from '@/api/types/marketing';
+import {PROMOTION_RED} from '@/components/Price';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+
+type Props = {coupon: ReceivedCoupon & {expiredDay?: number}; onUse: () => void};
+
+/** One coupon in the red packet. */
+export function CouponPopupRow({coupon, onUse}: Props) {
+  const styles = useStyles(createStyles);
+  const {name = '', belongType = 1, useConditionMoney = '', expiredDay = '', denomination = ''} = coupon;
+  const icon =
+    belongType === 1
+      ? require('@assets/images/coupon/coupon_platform.png')
+      : require('@assets/images/coupon/coupon_shop.png');
+  const condition = `${formatMessage({id: 'shop.other.m'})} ${useConditionMoney}${formatMessage({id: 'shop.other.yky'})}`;
+  return (
+    <View style={styles.row}>
+      <Image accessible={false} source={icon} style={styles.icon} />
+      <View style={styles.content}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={2} style={styles.condition}>
+          {`${condition} ｜ ${expiredDay} ${formatMessage({id: 'shop.other.tyx'})}`}
+        </Text>
+        <View style={styles.bottom}>
+          <Text numberOfLines={1} style={styles.sign}>
+            {formatMessage({id: 'common.unit$'})}
+            <Text style={styles.amount}>{denomination}</Text>
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            hitSlop={8}
+            onPress={onUse}
+            style={({pressed}) => pressed && styles.pressed}
+          >
+            <LinearGradient
+              colors={['#F87362', PROMOTION_RED]}
+              start={{x: 0, y: 0}}
+              end={{x: 1, y: 0}}
+              style={styles.button}
+            >
+              <Text numberOfLines={1} style={styles.buttonText}>
+                {formatMessage({id: 'shop.other.toUse'})}
+              </Text>
+            </LinearGradient>
+          </Pressable>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, paddings}: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      // So high that the third row is cut: the list goes on.
+      paddingVertical: 10,
+      paddingHorizontal: paddings['padding-xs'],
+      borderRadius: 8,
+      backgroundColor: colors.background,
+    },
+    icon: {width: 54, height: 54},
+    content: {flex: 1, marginLeft: paddings['padding-xs']},
+    name: {fontSize: 14, fontWeight: '500', color: fonts.black1},
+    condition: {marginTop: 2, fontSize: 11, color: fonts.black3},
+    bottom: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+    sign: {flexShrink: 1, fontSize: 12, fontWeight: '600', color: PROMOTION_RED},
+    amount: {fontSize: 22},
+    pressed: {opacity: 0.8},
+    button: {
+      minWidth: 52,
+      height: 24,
+      paddingHorizontal: 8,
+      borderRadius: 12,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    buttonText: {fontSize: 12, color: '#FFFFFF'},
+  });

@@ -1,0 +1,48 @@
+import {Pressable, Text, View} from 'react-native';
+import {useStyles} from '@/components/theme';
+import {formatMessage, type TextId} from '@/services/text';
+import createStyles from './styles';
+import {ownerOf} from './texts';
+import type {FormProps} from './types';
+
+const BUTTONS: Record<number, TextId | undefined> = {
+  0: 'components.coupon.button.1',
+  1: 'components.coupon.button.2',
+};
+
+/** A ticket with its button behind the perforation. */
+export function SmallCard({data, customStyle, onPress}: FormProps) {
+  const styles = useStyles(createStyles);
+  const {denomination, useConditionMoney, status} = data;
+  const button = BUTTONS[status ?? -1];
+  return (
+    <View style={[styles.ticket, customStyle]}>
+      <View style={styles.ticketBody}>
+        <Text numberOfLines={1} style={styles.sign}>
+          {formatMessage({id: 'components.coupon.yuan'})}
+          <Text style={styles.amount}>{denomination}</Text>
+        </Text>
+        <Text numberOfLines={1} style={styles.condition}>
+          {formatMessage({id: 'components.coupon.useConditionMoney.1', data: useConditionMoney})}
+        </Text>
+        <Text numberOfLines={1} style={styles.owner}>
+          {ownerOf(data)}
+        </Text>
+      </View>
+      <View style={styles.perforation}>
+        <View style={styles.dashes} />
+      </View>
+      {button ? (
+        <Pressable
+          accessibilityRole="button"
+          onPress={onPress}
+          style={({pressed}) => [styles.ticketButton, pressed && styles.pressed]}
+        >
+          <Text style={styles.ticketButtonText}>{formatMessage({id: button})}</Text>
+        </Pressable>
+      ) : (
+        <View style={styles.ticketButton} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,109 @@
+import {type ReactNode, useState} from 'react';
+import {Image, Pressable, Text, View} from 'react-native';
+import {Icons} from '@/components/kit/Icons';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {CouponButton} from './CouponButton';
+import createStyles from './styles';
+import {ownerOf, validityOf} from './texts';
+import type {FormProps} from './types';
+
+/** A row whose details open below it. */
+export function WideCard({data, customStyle, onPress, right}: FormProps & {right?: ReactNode}) {
+  const styles = useStyles(createStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  const {denomination, useConditionMoney, name, status, willOver, newGet} = data;
+  return (
+    <View style={[styles.card, customStyle]}>
+      <View style={styles.wide}>
+        <View style={styles.worth}>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.sign}>
+            {formatMessage({id: 'components.coupon.yuan'})}
+            <Text style={styles.amount}>{denomination}</Text>
+          </Text>
+          <Text numberOfLines={2} style={styles.condition}>
+            {formatMessage({id: 'components.coupon.useConditionMoney.1', data: useConditionMoney})}
+          </Text>
+        </View>
+        <View style={styles.content}>
+          <Text numberOfLines={1} style={[styles.owner, styles.greenOwner]}>
+            {ownerOf(data)}
+          </Text>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityState={{expanded: isOpen}}
+            hitSlop={8}
+            onPress={() => setIsOpen(!isOpen)}
+            style={styles.opener}
+          >
+            <Text numberOfLines={1} style={[styles.validity, styles.shrinking]}>
+              {validityOf(data)}
+            </Text>
+            <View style={styles.chevron}>
+              <Icons name={isOpen ? 'up' : 'down'} size={8} color="#909399" />
+            </View>
+          </Pressable>
+        </View>
+        {right === undefined ? <RightPart status={status} onPress={onPress} /> : right}
+      </View>
+      {willOver && <Text style={styles.ribbon}>{formatMessage({id: 'components.coupon.willOver'})}</Text>}
+      {newGet && <Text style={styles.ribbon}>{formatMessage({id: 'components.coupon.newGet'})}</Text>}
+      {isOpen && <Details data={data} />}
+    </View>
+  );
+}
+
+function RightPart({status, onPress}: {status?: number; onPress: () => void}) {
+  const styles = useStyles(createStyles);
+  switch (status) {
+    case 0:
+    case 1:
+      return (
+        <CouponButton type="danger" size="small" onPress={onPress}>
+          {formatMessage({id: status === 0 ? 'components.coupon.button.1' : 'components.coupon.button.2'})}
+        </CouponButton>
+      );
+    case 2:
+      return (
+        <Image
+          accessible
+          accessibilityLabel={formatMessage({id: 'mine.word.message10'})}
+          source={require('@assets/images/used.png')}
+          style={styles.stamp}
+        />
+      );
+    case 3:
+      return (
+        <Image
+          accessible
+          accessibilityLabel={formatMessage({id: 'mine.word.message11'})}
+          source={require('@assets/images/expired.png')}
+          style={styles.stamp}
+        />
+      );
+    default:
+      return null;
+  }
+}
+
+function Details({data}: Pick<FormProps, 'data'>) {
+  const styles = useStyles(createStyles);
+  const {validTimeStart = '', validTimeEnd = '', code = '', useConditionDesc = ''} = data;
+  const lines = [
+    `${formatMessage({id: 'components.coupon.youxiaoqixian'})}${validTimeStart}-${validTimeEnd}`,
+    `${formatMessage({id: 'components.coupon.youhuijuanma'})}${code}`,
+    `${formatMessage({id: 'components.coupon.shiyongshuoming'})}${useConditionDesc}`,
+  ];
+  return (
+    <View style={styles.details}>
+      {lines.map(line => (
+        <Text key={line} style={styles.detail}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}

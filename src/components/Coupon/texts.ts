@@ -1,0 +1,16 @@
+import {dateFormat} from '@/services/dates';
+import {formatMessage} from '@/services/text';
+import type {CouponCardData} from './types';
+
+export const ownerOf = ({belongType}: CouponCardData) =>
+  formatMessage({id: belongType === 1 ? 'components.coupon.belongType.1' : 'components.coupon.belongType.2'});
+
+/** A text stays as it is; a moment becomes a date. */
+const dateOf = (end: CouponCardData['effectiveTimeEnd']) =>
+  typeof end === 'number' ? dateFormat(end, 'YYYY-MM-DD HH:mm') : (end ?? '');
+
+/** Until when a coupon is valid. */
+export const validityOf = ({invalidDay, effectiveTimeEnd}: CouponCardData) =>
+  invalidDay
+    ? formatMessage({id: 'components.coupon.invalidDay', data: invalidDay})
+    : `${formatMessage({id: 'components.coupon.effectiveTimeEnd'})} ${dateOf(effectiveTimeEnd)}`;
