@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite';
+import {CouponPopup} from '@/components/Coupon';
 import {ChannelMallHeader} from '@/components/MallHeader';
 import {useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
@@ -39,7 +40,7 @@ const ownShortcuts = (): Shortcut[] => [
 export default observer(function ChannelMallHome() {
   const {templateStore, userStore} = useStores();
   const {channelMallDesignConfig: blocks, getMallConfigLoading: isLoading} = templateStore;
-  const {detailsOf} = useMarketingBlocks('channel', blocks);
+  const {detailsOf, couponPopup} = useMarketingBlocks('channel', blocks);
   const reload = useHomeReload(() => {
     const {shopAndSite: mall, currentMemberSuperChannel: channel} = userStore;
     return mall && channel
@@ -47,7 +48,10 @@ export default observer(function ChannelMallHome() {
       : undefined;
   });
   return (
-    <HomeFrame {...reload}>
+    <HomeFrame
+      {...reload}
+      popup={<CouponPopup {...couponPopup} layoutType="channel" id={templateStore.channelInfo?.memberId} />}
+    >
       <ChannelMallHeader />
       <AdvertBanner
         home="channel"

@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {Fragment} from 'react';
 import type {ClientBlock, TopBlock} from '@/api/types/template';
+import {CouponPopup} from '@/components/Coupon';
 import {CommonMallHeader, OverlayHeader} from '@/components/MallHeader';
 import {useMarketingBlocks} from '@/components/MarketingCard';
 import {SectionSkeleton} from '@/components/SectionSkeleton';
@@ -35,7 +36,7 @@ export default observer(function ClientMallHome() {
   const {clientMallDesignConfig: template, getMallConfigLoading} = templateStore;
   const templateId = template?.templateId;
   const unreadMsg = useUnreadCount();
-  const {detailsOf} = useMarketingBlocks('client', template?.adornContent);
+  const {detailsOf, couponPopup} = useMarketingBlocks('client', template?.adornContent);
   const reload = useHomeReload(() => templateStore.getClientMallDesignConfig());
 
   function draw(block: ClientBlock) {
@@ -60,7 +61,11 @@ export default observer(function ClientMallHome() {
   }
 
   return (
-    <HomeFrame {...reload} overlay={<OverlayHeader config={HEADER} isClient unreadMsg={unreadMsg} />}>
+    <HomeFrame
+      {...reload}
+      overlay={<OverlayHeader config={HEADER} isClient unreadMsg={unreadMsg} />}
+      popup={<CouponPopup {...couponPopup} />}
+    >
       <CommonMallHeader config={HEADER} templateId={templateId} entrance="client" unreadMsg={unreadMsg} />
       {template?.adornContent?.marketing?.map((block, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places

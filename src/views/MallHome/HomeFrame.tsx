@@ -1,5 +1,6 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View} from 'react-native';
+import {useStatusBarHeight} from '@/components/Header';
 import {PullRefreshScroll} from '@/components/kit';
 import {NearScreenProvider, useNearScreen} from '@/components/NearScreen';
 import {type Theme, useStyles} from '@/components/theme';
@@ -9,8 +10,10 @@ type Props = {
   onRefresh: () => void;
   /** Colour of the ground that a pull uncovers. */
   pullColor?: string;
-  /** A header that fades in above the page as the page's own scrolls away. */
+  /** A header that fades in above the page as the page's own scrolls away; else only the status bar gets a ground. */
   overlay?: ReactNode;
+  /** What opens above the whole page. */
+  popup?: ReactNode;
   children: ReactNode;
 };
 
@@ -21,8 +24,9 @@ export function overlayOpacity(offset: number): number {
 }
 
 /** What the homes of all kinds of malls have in common: one column of blocks that can be pulled down to reload. */
-export function HomeFrame({refreshing, onRefresh, pullColor = '#FFFFFF', overlay, children}: Props) {
+export function HomeFrame({refreshing, onRefresh, pullColor = '#FFFFFF', overlay, popup, children}: Props) {
   const styles = useStyles(createStyles);
+  const {statusBarHeight} = useStatusBarHeight();
   const {waiting, look} = useNearScreen();
   const opacity = useRef(new Animated.Value(0)).current;
   const [hasOverlay, setHasOverlay] = useState(false);
@@ -46,12 +50,11 @@ export function HomeFrame({refreshing, onRefresh, pullColor = '#FFFFFF', overlay
       >
         <NearScreenProvider value={waiting}>{children}</NearScreenProvider>
       </PullRefreshScroll>
-      {overlay && (
-        // Out of the layout while invisible: it must not take the taps of the header beneath.
-        <Animated.View style={[styles.overlay, {opacity}, !hasOverlay && styles.away]}>
-          {overlay}
-        </Animated.View>
-      )}
+      {/* Out of the layout while invisible: it must not take the taps of the header beneath. */}
+      <Animated.View style={[styles.overlay, {opacity}, !hasOverlay && styles.away]}>
+        {overlay ?? <View style={[styles.statusBar, {height: statusBarHeight}]} />}
+      </Animated.View>
+      {popup}
     </View>
   );
 }
@@ -60,5 +63,6 @@ const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     overlay: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 9},
+    statusBar: {backgroundColor: colors.background},
     away: {display: 'none'},
   });

@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite';
+import {CouponPopup} from '@/components/Coupon';
 import {SelfMallHeader, useKept} from '@/components/MallHeader';
 import {useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
@@ -17,7 +18,7 @@ export default observer(function SelfMallHome() {
   const {selfMallDesignConfig: blocks, selfInfo, getMallConfigLoading: isLoading} = templateStore;
   const mall = userStore.shopAndSite;
   const shortcuts = useKept(blocks?.navList?.details, selfInfo?.templateId);
-  const {detailsOf} = useMarketingBlocks('self', blocks);
+  const {detailsOf, couponPopup} = useMarketingBlocks('self', blocks);
   const reload = useHomeReload(() => {
     const memberId = userStore.currentSelfMallInfo?.memberId;
     return mall && memberId
@@ -25,7 +26,7 @@ export default observer(function SelfMallHome() {
       : undefined;
   });
   return (
-    <HomeFrame {...reload}>
+    <HomeFrame {...reload} popup={<CouponPopup {...couponPopup} layoutType="own" id={selfInfo?.memberId} />}>
       <SelfMallHeader />
       <AdvertBanner
         home="self"

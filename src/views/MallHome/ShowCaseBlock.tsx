@@ -1,5 +1,6 @@
 import {useRef} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
+import type {Digits} from '@/api/types/common';
 import type {ShowCaseEntry, TemplateBlock} from '@/api/types/template';
 import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
@@ -20,7 +21,7 @@ export function ShowCaseBlock({config}: {config?: TemplateBlock<ShowCaseEntry[]>
     const now = Date.now();
     if (now - openedAt.current < PAUSE) return;
     openedAt.current = now;
-    if (entry.type === ACTIVITY) navigation.navigate('Activity', {id: entry.id});
+    if (entry.type === ACTIVITY) navigation.navigate('Activity', {id: entry.id as Digits});
     else navigation.navigate('ShowCase', entry);
   }
 
