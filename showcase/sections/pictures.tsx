@@ -2,7 +2,7 @@ import {View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Example} from '../Example';
 
-export const title = 'Pictures';
+export const title = '图片';
 
 const drawn = (colour: string) =>
   `data:image/svg+xml,${encodeURIComponent(
@@ -11,7 +11,7 @@ const drawn = (colour: string) =>
 
 export default function PictureExamples() {
   return (
-    <Example name="PreviewImage: to tap, without an address, broken">
+    <Example name="可点开、没有地址、打不开">
       <View style={{flexDirection: 'row', gap: 8}}>
         <PreviewImage source={drawn('#00A98F')} canPreview />
         <PreviewImage source="" />

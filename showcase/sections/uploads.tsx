@@ -5,12 +5,15 @@ import {Example} from '../Example';
 
 export const title = '上传图片';
 
-const PICTURE = `data:image/svg+xml,${encodeURIComponent(
-  '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300"><rect width="300" height="300" fill="#9cd"/></svg>',
-)}`;
+const drawn = (colour: string) =>
+  `data:image/svg+xml,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300"><rect width="300" height="300" fill="${colour}"/></svg>`,
+  )}`;
+const PICTURE = drawn('#9cd');
 
 const STATES: UploadEntry[] = [
   {uri: PICTURE, status: 'done'},
+  {uri: drawn('#fc9'), status: 'done'},
   {uri: PICTURE, status: 'ready'},
   {uri: PICTURE, status: 'error'},
 ];

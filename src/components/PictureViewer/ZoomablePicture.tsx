@@ -2,6 +2,7 @@ import {Image} from 'expo-image';
 import {useMemo, useRef, useState} from 'react';
 import {ActivityIndicator, Animated, StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
+import {Icons} from '@/components/kit/Icons';
 import {onNativeDriver} from '@/components/nativeDriver';
 
 const LARGEST = 4;
@@ -29,7 +30,7 @@ export function withinScreen({scale, x, y}: Place, width: number, height: number
 
 /** One picture as large as the screen. Two fingers or a double tap enlarge it, one finger moves it. */
 export function ZoomablePicture({uri, width, height, onTap, onZoom}: Props) {
-  const [isLoading, setIsLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const [isZoomed, setIsZoomed] = useState(false);
   const scale = useRef(new Animated.Value(1)).current;
   const shift = useRef(new Animated.ValueXY()).current;
@@ -78,23 +79,26 @@ export function ZoomablePicture({uri, width, height, onTap, onZoom}: Props) {
       .onEnd(settle);
     const doubleTap = Gesture.Tap().runOnJS(true).numberOfTaps(2).maxDelay(250).onEnd(toggle);
     const tap = Gesture.Tap()
+      .withTestId('tap')
       .runOnJS(true)
       .onEnd(() => latest.current.onTap());
     return Gesture.Race(Gesture.Simultaneous(pinch, drag), Gesture.Exclusive(doubleTap, tap));
   }, [width, height, scale, shift, isZoomed]);
 
   return (
-    <GestureDetector gesture={gesture}>
+    <GestureDetector gesture={gesture} touchAction={isZoomed ? 'none' : 'pan-x'}>
       <View style={[styles.page, {width, height}]} testID="picture">
         <Animated.View style={[styles.picture, {transform: [...shift.getTranslateTransform(), {scale}]}]}>
           <Image
             source={{uri}}
             contentFit="contain"
-            onLoadEnd={() => setIsLoading(false)}
+            onLoad={() => setState('ready')}
+            onError={() => setState('failed')}
             style={styles.picture}
           />
         </Animated.View>
-        {isLoading && <ActivityIndicator color="#FFFFFF" style={styles.loading} />}
+        {state === 'loading' && <ActivityIndicator color="#FFFFFF" style={styles.state} />}
+        {state === 'failed' && <Icons name="picture" size={64} color="#606266" style={styles.state} />}
       </View>
     </GestureDetector>
   );
@@ -103,5 +107,5 @@ export function ZoomablePicture({uri, width, height, onTap, onZoom}: Props) {
 const styles = StyleSheet.create({
   page: {overflow: 'hidden', alignItems: 'center', justifyContent: 'center'},
   picture: {width: '100%', height: '100%'},
-  loading: {position: 'absolute'},
+  state: {position: 'absolute'},
 });

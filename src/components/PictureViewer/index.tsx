@@ -1,4 +1,4 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {FlatList, Modal, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useStatusBarHeight} from '@/components/Header/useStatusBarHeight';
@@ -39,7 +39,6 @@ function Pages({pictures, startIndex, onClose}: Omit<Required<Props>, 'visible'>
   const {statusBarHeight} = useStatusBarHeight();
   const [current, setCurrent] = useState(startIndex);
   const [isZoomed, setIsZoomed] = useState(false);
-  const sees = useRef({itemVisiblePercentThreshold: 60}).current;
 
   return (
     <View style={styles.pages}>
@@ -52,8 +51,8 @@ function Pages({pictures, startIndex, onClose}: Omit<Required<Props>, 'visible'>
         keyExtractor={(uri, index) => `${index} ${uri}`}
         initialScrollIndex={Math.min(startIndex, Math.max(pictures.length - 1, 0))}
         getItemLayout={(_, index) => ({length: width, offset: width * index, index})}
-        viewabilityConfig={sees}
-        onViewableItemsChanged={({viewableItems}) => setCurrent(old => viewableItems[0]?.index ?? old)}
+        scrollEventThrottle={50}
+        onScroll={({nativeEvent}) => setCurrent(Math.round(nativeEvent.contentOffset.x / width))}
         renderItem={({item}) => (
           <ZoomablePicture uri={item} width={width} height={height} onTap={onClose} onZoom={setIsZoomed} />
         )}

@@ -6,6 +6,7 @@ import {useStyles} from '@/components/theme';
 import {createImageInstance, Upload, type UploadItem} from '@/components/Upload';
 import {Thumbnail} from '@/components/Upload/Thumbnail';
 import {useSendPictures} from '@/components/Upload/useSendPictures';
+import {outside} from '@/platform/outside';
 import {formatMessage} from '@/services/text';
 import {FileRow} from './FileRow';
 import createStyles from './styles';
@@ -37,6 +38,9 @@ const asItem = (entry: UploadEntry): UploadItem =>
     ? entry
     : createImageInstance(entry.uri, {status: entry.status, fileName: entry.uri?.split('/').at(-1) ?? ''});
 
+/** The viewer shows pictures; other files open in their own app. */
+const isDocument = ({fileName}: UploadItem) => /\.(docx?|xlsx?|pptx?|pdf|txt|zip|rar)$/i.test(fileName);
+
 /** Pictures or files with their upload, as a field of a form. The owner holds the list. */
 export function UploadImage(props: Props) {
   const {fileList, onUploadChange, maxCount = 1, listType = 'picture', disabled = false, children} = props;
@@ -53,11 +57,15 @@ export function UploadImage(props: Props) {
 
   const report = (next: UploadItem[]) => next.length > 0 && onUploadChange?.(next);
   const send = useSendPictures({fileList: list, setFileList: report});
-  const done = list.filter(({status}) => status === 'done');
+  const seen = list.filter(item => item.status === 'done' && !isDocument(item));
 
   function preview(item: UploadItem) {
     if (item.status !== 'done') return;
-    setViewed(done.indexOf(item));
+    if (isDocument(item)) {
+      outside.open(item.uri);
+      return;
+    }
+    setViewed(seen.indexOf(item));
     setIsViewing(true);
   }
   function remove({_id}: UploadItem) {
@@ -154,7 +162,7 @@ export function UploadImage(props: Props) {
       </Upload>
       <PictureViewer
         visible={isViewing}
-        pictures={done.map(({uri}) => uri)}
+        pictures={seen.map(({uri}) => uri)}
         startIndex={viewed}
         onClose={() => setIsViewing(false)}
       />
