@@ -1,31 +1,21 @@
 import {memo} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import {Commodity, CommoditySkeleton} from '@/components/Commodity';
-import {NearScreen} from '@/components/NearScreen';
+import {GradualRows} from '@/components/GradualRows';
 import {usePageNavigation} from '@/services/navigation';
-import {arrayGroupsByCount} from '@/services/utilities';
 import type {SuggestedCommodity} from './useSuggestedGoods';
 
-/** So many goods are built at a time, as the page scrolls towards them. */
-const STEP = 10;
-const ROW_HEIGHT = 270;
-
 /** Goods in two columns. */
-export function SuggestedGrid({goods}: {goods: SuggestedCommodity[]}) {
-  return arrayGroupsByCount(goods, STEP).map((group, index) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a group is a stretch of the page, whatever goods it holds.
-    <NearScreen key={index} height={Math.ceil(group.length / 2) * ROW_HEIGHT}>
-      {arrayGroupsByCount(group, 2).map(row => (
-        <View key={row[0].id} style={styles.row}>
-          {row.map(item => (
-            <Card key={item.id} goods={item} />
-          ))}
-          {row.length === 1 && <View style={styles.cell} />}
-        </View>
-      ))}
-    </NearScreen>
-  ));
-}
+export const SuggestedGrid = ({goods}: {goods: SuggestedCommodity[]}) => (
+  <GradualRows
+    data={goods}
+    columns={2}
+    rowHeight={270}
+    rowStyle={styles.row}
+    keyOf={item => item.id}
+    renderItem={item => <Card goods={item} />}
+  />
+);
 
 const Card = memo(function Card({goods}: {goods: SuggestedCommodity}) {
   const navigation = usePageNavigation();
@@ -33,7 +23,7 @@ const Card = memo(function Card({goods}: {goods: SuggestedCommodity}) {
     <Pressable
       accessibilityRole="link"
       onPress={() => navigation.push('StocksSourcingDetail', {commodityId: goods.id})}
-      style={({pressed}) => [styles.cell, pressed && styles.pressed]}
+      style={({pressed}) => [styles.card, pressed && styles.pressed]}
     >
       <Commodity {...goods} mode="vertical" />
     </Pressable>
@@ -53,6 +43,6 @@ export const GridSkeleton = () => (
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 2, paddingHorizontal: 11, marginBottom: 6},
-  cell: {flex: 1},
+  card: {flexGrow: 1},
   pressed: {opacity: 0.8},
 });

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {SuggestedTab} from '@/api/types/template';
+import {NearScreen} from '@/components/NearScreen';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {TitleTabs} from '@/components/TitleTabs';
 import {type Theme, useStyles} from '@/components/theme';
@@ -18,8 +19,14 @@ export type SuggestedGoodsProps = {
   refreshing?: boolean;
 };
 
-/** Goods that the operator suggests at the end of a home, in tabs. All tabs load with the block. */
-export function SuggestedGoods({home, details, refreshing = false}: SuggestedGoodsProps) {
+/** Goods that the operator suggests at the end of a home, in tabs. All of them load when the page comes near. */
+export const SuggestedGoods = (props: SuggestedGoodsProps) => (
+  <NearScreen height={600}>
+    <Tabs {...props} />
+  </NearScreen>
+);
+
+function Tabs({home, details, refreshing = false}: SuggestedGoodsProps) {
   const [chosen, setChosen] = useState(0);
   const active = Math.min(chosen, details.length - 1);
   return (

@@ -1,0 +1,42 @@
+import {Text, View} from 'react-native';
+import {PriceText} from '@/components/Price';
+import {useStyles} from '@/components/theme';
+import {priceFormat} from '@/services/money';
+import {formatMessage} from '@/services/text';
+import {PRICE_TYPE_CONSULTING, PRICE_TYPE_INTEGRAL, PRICE_TYPE_SPOT} from '@/stores/orderConstants';
+import type {ProductCardRecord} from './record';
+import createStyles from './styles';
+
+/** What goods cost, each kind of price in its way. Gifts have none. */
+export function ProductPrice({data}: {data: ProductCardRecord}) {
+  const styles = useStyles(createStyles);
+  const {priceType = PRICE_TYPE_SPOT, price, preferentialPrice, unit} = data;
+  switch (priceType) {
+    case PRICE_TYPE_SPOT:
+      return (
+        <View style={styles.price}>
+          <PriceText
+            amount={priceFormat(preferentialPrice || price)}
+            currency={`${formatMessage({id: 'components.productList.item.currency'})} `}
+            decimals="texts"
+            size={16}
+          />
+          {Boolean(unit) && <Text style={styles.unit}>/{unit}</Text>}
+        </View>
+      );
+    case PRICE_TYPE_CONSULTING:
+      return (
+        <Text style={styles.inquiry}>
+          {formatMessage({id: 'components.productList.item.askCommodityPriceText'})}
+        </Text>
+      );
+    case PRICE_TYPE_INTEGRAL:
+      return (
+        <Text style={styles.points}>
+          {`${price ?? 0} ${formatMessage({id: 'components.productList.item.point'})}`}
+        </Text>
+      );
+    default:
+      return null;
+  }
+}

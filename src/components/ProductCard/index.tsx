@@ -1,0 +1,76 @@
+import {memo} from 'react';
+import {Pressable, Text, View} from 'react-native';
+import {PreviewImage} from '@/components/PreviewImage';
+import {useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
+import {ProductPrice} from './ProductPrice';
+import type {ProductCardRecord} from './record';
+import createStyles from './styles';
+
+export {_normalizeList, type ProductCardRecord} from './record';
+
+const MOST_TAGS = 3;
+
+type Props = {
+  data: ProductCardRecord;
+  /** A tile for two columns, or a row with the picture at the left. */
+  type?: 'default' | 'larger';
+  onClickItem: (goods: ProductCardRecord) => void;
+};
+
+/** Goods with all that a list tells of them. */
+export const ProductCard = memo(function ProductCard({data, type = 'default', onClickItem}: Props) {
+  const styles = useStyles(createStyles);
+  const isTile = type === 'larger';
+  const isPoints = data.priceType === PRICE_TYPE_INTEGRAL;
+  const {name, describe, picture, salesVolume = 0, saleTags = []} = data;
+  const soldText = formatMessage({
+    id: isPoints ? 'components.productList.item.priceType.1' : 'components.productList.item.priceType.2',
+  });
+  return (
+    <Pressable
+      accessibilityRole="link"
+      onPress={() => onClickItem(data)}
+      style={({pressed}) => [styles.card, !isTile && styles.row, pressed && styles.pressed]}
+    >
+      <View style={isTile ? styles.tilePicture : styles.rowPicture}>
+        <PreviewImage
+          source={picture}
+          width="100%"
+          height="100%"
+          borderRadius={0}
+          resizeMode="contain"
+          style={styles.fill}
+        />
+      </View>
+      <View style={styles.content}>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        {Boolean(describe) && !isPoints && (
+          <Text numberOfLines={1} style={styles.describe}>
+            {describe}
+          </Text>
+        )}
+        <View style={[styles.deal, isPoints && styles.pointsDeal]}>
+          <ProductPrice data={data} />
+          <Text style={styles.sold}>{`${salesVolume}${soldText}`}</Text>
+        </View>
+        {saleTags.length > 0 && (
+          <View style={styles.tags}>
+            {saleTags.slice(0, MOST_TAGS).map(
+              (tag, position) =>
+                tag !== '' && (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the same tag may stand twice.
+                  <Text key={`${tag}_${position}`} numberOfLines={1} style={styles.tag}>
+                    {tag}
+                  </Text>
+                ),
+            )}
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+});

@@ -1,0 +1,37 @@
+import type {Commodity} from '@/api/types/commodity';
+
+/** Goods as the product cards of all lists draw them. */
+export type ProductCardRecord = {
+  id: number;
+  name: string;
+  /** One line that praises them. */
+  describe?: string;
+  /** The lowest price; of points goods the points. */
+  price?: number;
+  /** 1 spot, 2 consulting, 3 points, 4 gift; stands for 1 when missing. */
+  priceType?: number;
+  unit?: string;
+  salesVolume?: number;
+  picture?: string;
+  storeId?: number;
+  supplierInfo?: {id: number; roleId: number; name?: string};
+  preferentialPrice?: number;
+  saleTags?: string[];
+};
+
+/** Turns the gateway's goods rows into the records of their cards. */
+export const _normalizeList = (rows: Commodity[]): ProductCardRecord[] =>
+  rows.map(row => ({
+    id: row.id,
+    name: row.name,
+    describe: row.slogan,
+    price: row.min,
+    priceType: row.priceType,
+    unit: row.unitName,
+    salesVolume: row.sold,
+    picture: row.mainPic,
+    storeId: row.storeId,
+    supplierInfo: {id: row.memberId, roleId: row.memberRoleId, name: row.storeName || row.memberName},
+    preferentialPrice: row.preferentialPrice,
+    saleTags: row.tagList,
+  }));

@@ -1,0 +1,54 @@
+import {StyleSheet} from 'react-native';
+import type {Theme} from '@/components/theme';
+
+export default ({colors, fonts, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {flexGrow: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background},
+    row: {flexDirection: 'row', padding: paddings['padding-xs']},
+    pressed: {opacity: 0.9},
+    tilePicture: {width: '100%', aspectRatio: 1, backgroundColor: colors.skeletonColor},
+    rowPicture: {
+      width: 128,
+      height: 128,
+      borderRadius: 4,
+      overflow: 'hidden',
+      backgroundColor: colors.skeletonColor,
+    },
+    fill: {width: '100%', height: '100%'},
+    content: {flexGrow: 1, flexShrink: 1, gap: 4, padding: paddings['padding-xs']},
+    name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
+    describe: {fontSize: 12, color: fonts.black3},
+    deal: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'baseline',
+      justifyContent: 'space-between',
+      columnGap: 4,
+      marginTop: 'auto',
+    },
+    pointsDeal: {flexDirection: 'column', gap: 8},
+    price: {flexDirection: 'row', alignItems: 'baseline'},
+    unit: {fontSize: 11, color: fonts.black3},
+    inquiry: {
+      paddingHorizontal: 6,
+      borderRadius: 4,
+      overflow: 'hidden',
+      fontSize: 12,
+      lineHeight: 20,
+      color: colors.primary,
+      backgroundColor: '#F0F7FF',
+    },
+    points: {fontSize: 14, fontWeight: '600', color: '#EA8000'},
+    sold: {fontSize: 11, color: fonts.black3},
+    tags: {flexDirection: 'row', flexWrap: 'wrap', gap: 4},
+    tag: {
+      paddingHorizontal: 4,
+      borderWidth: 0.5,
+      borderRadius: 4,
+      borderColor: colors.notification,
+      fontSize: 9,
+      lineHeight: 14,
+      textAlign: 'center',
+      color: colors.notification,
+    },
+  });

@@ -1,0 +1,68 @@
+import {observer} from 'mobx-react-lite';
+import {useEffect, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {ShopWithChosenGoods} from '@/api/types/mall';
+import type {EnterpriseBlocks} from '@/api/types/template';
+import {ShopItem} from '@/components/ShopItem';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {useStores} from '@/stores';
+
+type Config = EnterpriseBlocks['recommendShops'];
+
+/** The shops that the operator recommends, each with chosen goods. */
+export const RecommendShops = observer(function RecommendShops({config}: {config: Config}) {
+  const styles = useStyles(createStyles);
+  const shops = useChosenShops(config);
+  if (!config?.status || !shops.length) return null;
+  return (
+    <View style={styles.block}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {formatMessage({id: 'shop.shop.recommend'})}
+      </Text>
+      {shops.map(({goodsVOList, ...shop}) => (
+        <ShopItem key={shop.id} {...shop} productList={goodsVOList} />
+      ))}
+    </View>
+  );
+});
+
+function useChosenShops(config: Config): ShopWithChosenGoods[] {
+  const {userStore, locationStore} = useStores();
+  const [shops, setShops] = useState<ShopWithChosenGoods[]>([]);
+  const {provinceCode, cityCode} = locationStore.currentCity ?? {};
+  const shopId = userStore.shopAndSite?.shopId;
+
+  useEffect(() => {
+    const chosen = config?.details ?? [];
+    if (!chosen.length) {
+      setShops([]);
+      return undefined;
+    }
+    let isWanted = true;
+    PublicApi.postTemplateMobileMemberShopMobileMemberShopInGoodsList({
+      shopId,
+      memberShopInGoodsList: chosen.map(({id, productIds}) => ({memberShopId: id, goodsId: productIds})),
+      provinceCode,
+      cityCode,
+    }).then(
+      ({code, data}) => {
+        if (isWanted) setShops((code === 1000 && data) || []);
+      },
+      // A lost connection leaves the shops that are on screen.
+      () => undefined,
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [config, shopId, provinceCode, cityCode]);
+
+  return shops;
+}
+
+const createStyles = ({fonts, margins}: Theme) =>
+  StyleSheet.create({
+    block: {margin: margins['margin-xs'], gap: 8},
+    title: {fontSize: 16, fontWeight: '600', color: fonts.black1},
+  });

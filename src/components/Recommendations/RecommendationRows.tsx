@@ -1,0 +1,188 @@
+import {type ReactElement, useCallback, useMemo} from 'react';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import type {RecommendationRow} from '@/api/types/template';
+import {GradualRows} from '@/components/GradualRows';
+import {PreviewImage} from '@/components/PreviewImage';
+import {_normalizeList, ProductCard, type ProductCardRecord} from '@/components/ProductCard';
+import {ShopItem} from '@/components/ShopItem';
+import {type Theme, useStyles} from '@/components/theme';
+import {dateFormat, getDateDiff} from '@/services/dates';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {PRICE_TYPE_CONSULTING} from '@/stores/orderConstants';
+
+type Rows<Type> = Extract<RecommendationRow, {dataType: Type}>[];
+
+/** The rows of the current recommendation tab; the first one tells what they all are. */
+export function RecommendationRows({rows}: {rows: RecommendationRow[]}): ReactElement | null {
+  switch (rows[0]?.dataType) {
+    case 1:
+      return <QualityRecommendGoods data={rows as Rows<1>} />;
+    case 2:
+      return <QualityRecommendShops data={rows as Rows<2>} />;
+    case 3:
+      return <QualityRecommendBrands data={rows as Rows<3>} />;
+    case 4:
+      return <QualityRecommendNews data={rows as Rows<4>} />;
+    default:
+      return null;
+  }
+}
+
+function QualityRecommendGoods({data}: {data: Rows<1>}) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const goods = useMemo(() => _normalizeList(data), [data]);
+  const open = useCallback(
+    ({id, priceType}: ProductCardRecord) => {
+      const page = priceType === PRICE_TYPE_CONSULTING ? 'SoleSourcingDetail' : 'StocksSourcingDetail';
+      navigation.push(page, {commodityId: id});
+    },
+    [navigation],
+  );
+  return (
+    <GradualRows
+      data={goods}
+      columns={2}
+      rowHeight={300}
+      rowStyle={styles.row}
+      keyOf={({id}) => id}
+      renderItem={item => <ProductCard data={item} type="larger" onClickItem={open} />}
+    />
+  );
+}
+
+function QualityRecommendShops({data}: {data: Rows<2>}) {
+  const styles = useStyles(createStyles);
+  return (
+    <GradualRows
+      data={data}
+      rowHeight={240}
+      rowStyle={styles.row}
+      keyOf={({id}) => id}
+      renderItem={({id, name, memberName, logo, creditPoint, registerYears, productList}) => (
+        <ShopItem {...{id, name, memberName, logo, creditPoint, registerYears, productList}} />
+      )}
+    />
+  );
+}
+
+function QualityRecommendBrands({data}: {data: Rows<3>}) {
+  const styles = useStyles(createStyles);
+  return (
+    <GradualRows
+      data={data}
+      rowHeight={130}
+      rowStyle={styles.row}
+      keyOf={({id}) => id}
+      renderItem={group => <BrandGroupCard group={group} />}
+    />
+  );
+}
+
+function BrandGroupCard({group: {name, imageUrl, brandList}}: {group: Rows<3>[number]}) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <PreviewImage source={imageUrl} width={40} height={40} />
+        <Text numberOfLines={1} style={styles.groupName}>
+          {name}
+        </Text>
+      </View>
+      {brandList.length > 0 && (
+        <View style={styles.brands}>
+          {brandList.map(({id: brandId, name: brandName, logoUrl}) => (
+            <Pressable
+              key={brandId}
+              accessibilityRole="link"
+              accessibilityLabel={brandName}
+              onPress={() => navigation.navigate('SearchPage', {brandId, brandName})}
+              style={({pressed}) => [styles.brand, pressed && styles.pressed]}
+            >
+              <PreviewImage source={logoUrl} width={80} height={32} resizeMode="contain" />
+            </Pressable>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function QualityRecommendNews({data}: {data: Rows<4>}) {
+  const styles = useStyles(createStyles);
+  return (
+    <GradualRows
+      data={data}
+      rowHeight={112}
+      rowStyle={styles.row}
+      keyOf={({id}) => id}
+      renderItem={news => <NewsCard news={news} />}
+    />
+  );
+}
+
+function NewsCard({news}: {news: Rows<4>[number]}) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {id, imageUrl, title, columnName, createTime, readCount} = news;
+  return (
+    <Pressable
+      accessibilityRole="link"
+      onPress={() => navigation.navigate('InformationDetail', {informationId: id})}
+      style={({pressed}) => [styles.card, styles.news, pressed && styles.pressed]}
+    >
+      <PreviewImage source={imageUrl} width={120} height={80} borderRadius={2} />
+      <View style={styles.newsContent}>
+        <Text numberOfLines={2} style={styles.newsTitle}>
+          {title}
+        </Text>
+        {Boolean(columnName) && (
+          <Text numberOfLines={1} style={styles.column}>
+            {columnName}
+          </Text>
+        )}
+        <View style={styles.newsFoot}>
+          <Text style={styles.hint}>{getDateDiff(dateFormat(createTime))}</Text>
+          <Text style={styles.hint}>{`${readCount}${formatMessage({id: 'shop.other.browse'})}`}</Text>
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    row: {gap: 8, marginHorizontal: margins['margin-xs'], marginBottom: margins['margin-xs']},
+    pressed: {opacity: 0.8},
+    card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.background},
+    head: {flexDirection: 'row', alignItems: 'center', gap: 8},
+    groupName: {flex: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
+    brands: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: paddings['padding-s']},
+    brand: {
+      width: '31%',
+      height: 40,
+      borderRadius: 4,
+      alignItems: 'center',
+      justifyContent: 'center',
+      overflow: 'hidden',
+      backgroundColor: colors.border,
+    },
+    news: {flexDirection: 'row'},
+    newsContent: {flex: 1, marginLeft: margins['margin-s']},
+    newsTitle: {fontSize: 14, lineHeight: 20, color: fonts.black1},
+    column: {
+      alignSelf: 'flex-start',
+      marginTop: 4,
+      paddingHorizontal: 4,
+      borderRadius: 2,
+      overflow: 'hidden',
+      fontSize: 10,
+      lineHeight: 15,
+      color: '#4279DF',
+      backgroundColor: '#F0F8FF',
+    },
+    newsFoot: {flexDirection: 'row', justifyContent: 'space-between', marginTop: 'auto'},
+    hint: {fontSize: 11, color: fonts.black3},
+  });

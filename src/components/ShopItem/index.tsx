@@ -1,0 +1,126 @@
+import {memo} from 'react';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import type {ShopRecord, ShopWithProducts} from '@/api/types/mall';
+import {PreviewImage} from '@/components/PreviewImage';
+import {PriceText} from '@/components/Price';
+import {type Theme, useStyles} from '@/components/theme';
+import {priceFormat} from '@/services/money';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {PRICE_TYPE_CONSULTING} from '@/stores/orderConstants';
+import {ShopCreditInfo} from './ShopCreditInfo';
+
+export {ShopCreditInfo};
+
+const MOST_GOODS = 3;
+
+type ShopGoods = ShopWithProducts['productList'][number];
+
+export type ShopItemProps = Pick<ShopRecord, 'id'> &
+  Partial<Pick<ShopRecord, 'name' | 'memberName' | 'logo' | 'creditPoint' | 'registerYears'>> & {
+    productList?: ShopGoods[];
+  };
+
+/** A shop with some of its goods. A tap visits it, or opens the goods. */
+export const ShopItem = memo(function ShopItem(shop: ShopItemProps) {
+  const {id, name, memberName, logo, creditPoint, registerYears, productList = []} = shop;
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  return (
+    <Pressable
+      accessibilityRole="link"
+      onPress={() => navigation.navigate('ShopHome', {shopId: id})}
+      style={({pressed}) => [styles.card, pressed && styles.pressed]}
+    >
+      <View style={styles.head}>
+        <PreviewImage source={logo} width={40} height={40} />
+        <View style={styles.names}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name || memberName}
+          </Text>
+          <ShopCreditInfo creditPoint={creditPoint ?? 0} registerYears={registerYears ?? 0} />
+        </View>
+        <Text style={styles.enter}>{formatMessage({id: 'components.shopItem.enterShopBtnText'})}</Text>
+      </View>
+      {productList.length > 0 && (
+        <View style={styles.goods}>
+          {productList.slice(0, MOST_GOODS).map(goods => (
+            <Goods key={goods.id} goods={goods} />
+          ))}
+        </View>
+      )}
+    </Pressable>
+  );
+});
+
+function Goods({goods: {id, name, mainPic, priceType, price, min}}: {goods: ShopGoods}) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const isInquiry = priceType === PRICE_TYPE_CONSULTING;
+  return (
+    <Pressable
+      accessibilityRole="link"
+      onPress={() =>
+        navigation.navigate(isInquiry ? 'SoleSourcingDetail' : 'StocksSourcingDetail', {commodityId: id})
+      }
+      style={styles.tile}
+    >
+      <View style={styles.picture}>
+        <PreviewImage source={mainPic} width="100%" height="100%" style={styles.fill} />
+      </View>
+      <Text numberOfLines={1} style={styles.goodsName}>
+        {name}
+      </Text>
+      {isInquiry ? (
+        <Text style={styles.inquiry}>{formatMessage({id: 'components.shopItem.askCommodityPriceText'})}</Text>
+      ) : (
+        <PriceText
+          amount={priceFormat(price || min)}
+          currency={formatMessage({id: 'components.shopItem.currency'})}
+          decimals="texts"
+          size={15}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const createStyles = ({colors, fonts, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.background},
+    pressed: {opacity: 0.8},
+    head: {flexDirection: 'row', alignItems: 'center'},
+    names: {flex: 1, gap: 6, marginHorizontal: paddings['padding-xs']},
+    name: {fontSize: 14, fontWeight: '600', color: fonts.black1},
+    enter: {
+      paddingHorizontal: 10,
+      borderWidth: 1,
+      borderRadius: 12,
+      borderColor: colors.primary,
+      fontSize: 12,
+      lineHeight: 22,
+      color: colors.primary,
+    },
+    goods: {flexDirection: 'row', gap: 8, marginTop: paddings['padding-s']},
+    // A third of the row each, also when there are fewer: 106 on most phones.
+    tile: {flex: 1, maxWidth: '32%', gap: 4},
+    picture: {
+      width: '100%',
+      aspectRatio: 1,
+      borderRadius: 4,
+      overflow: 'hidden',
+      backgroundColor: colors.skeletonColor,
+    },
+    fill: {width: '100%', height: '100%'},
+    goodsName: {fontSize: 12, color: fonts.black1},
+    inquiry: {
+      alignSelf: 'flex-start',
+      paddingHorizontal: 6,
+      borderRadius: 4,
+      overflow: 'hidden',
+      fontSize: 11,
+      lineHeight: 18,
+      color: '#4279DF',
+      backgroundColor: '#F0F8FF',
+    },
+  });
