@@ -3,6 +3,7 @@ import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {UpdateOffer} from '@/components/VersionTipsModal/UpdateOffer';
 import {useStores} from '@/stores';
 import {PageBoundary} from '../PageBoundary';
 import {TabIcon} from './TabIcon';
@@ -26,28 +27,34 @@ export const BottomNavigation = observer(function BottomNavigation() {
   const asked = templateTabs(items, userStore);
   const tabs = asked.length ? asked : fixedTabs(userStore.shopAndSite);
   return (
-    <Tabs.Navigator
-      initialRouteName="Home"
-      backBehavior="none"
-      screenLayout={screenLayout}
-      screenOptions={{
-        headerShown: false,
-        tabBarStyle: {height: BAR_HEIGHT + bottom},
-        tabBarInactiveTintColor: '#909399',
-        tabBarLabelStyle: styles.label,
-      }}
-    >
-      {tabs.map(tab => (
-        <Tabs.Screen
-          // Another page under the same name is another tab: the old mall's page goes with its state.
-          key={`${tab.name} ${tab.page}`}
-          name={tab.name}
-          component={tabPages[tab.page] as never}
-          initialParams={tab.params}
-          options={{title: tab.label, tabBarIcon: ({focused}) => <TabIcon tab={tab} isSelected={focused} />}}
-        />
-      ))}
-    </Tabs.Navigator>
+    <>
+      <Tabs.Navigator
+        initialRouteName="Home"
+        backBehavior="none"
+        screenLayout={screenLayout}
+        screenOptions={{
+          headerShown: false,
+          tabBarStyle: {height: BAR_HEIGHT + bottom},
+          tabBarInactiveTintColor: '#909399',
+          tabBarLabelStyle: styles.label,
+        }}
+      >
+        {tabs.map(tab => (
+          <Tabs.Screen
+            // Another page under the same name is another tab: the old mall's page goes with its state.
+            key={`${tab.name} ${tab.page}`}
+            name={tab.name}
+            component={tabPages[tab.page] as never}
+            initialParams={tab.params}
+            options={{
+              title: tab.label,
+              tabBarIcon: ({focused}) => <TabIcon tab={tab} isSelected={focused} />,
+            }}
+          />
+        ))}
+      </Tabs.Navigator>
+      <UpdateOffer />
+    </>
   );
 });
 

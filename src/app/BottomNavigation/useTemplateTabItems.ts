@@ -38,13 +38,16 @@ async function loadTabItems({userStore, templateStore}: RootStore): Promise<Temp
   return [];
 }
 
+const NO_ITEMS: TemplateTabItem[] = [];
+
 /** The tabs of the current mall's template; none while it loads. Without a mall the choice of one opens. */
 export function useTemplateTabItems(): TemplateTabItem[] {
   const navigation = usePageNavigation();
   const store = useStores();
   const {shopAndSite, userInfo, currentMemberSuperChannel, currentSelfMallInfo} = store.userStore;
   const merchantId = currentSelfMallInfo?.memberId;
-  const [items, setItems] = useState<TemplateTabItem[]>([]);
+  const mallId = shopAndSite?.shopId;
+  const [loaded, setLoaded] = useState<{mallId?: number; items: TemplateTabItem[]}>({items: []});
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new mall, user, channel or merchant loads anew
   useEffect(() => {
@@ -53,14 +56,14 @@ export function useTemplateTabItems(): TemplateTabItem[] {
       return undefined;
     }
     let isWanted = true;
-    setItems([]);
-    loadTabItems(store).then(next => {
-      if (isWanted) setItems(next);
+    loadTabItems(store).then(items => {
+      if (isWanted) setLoaded({mallId, items});
     });
     return () => {
       isWanted = false;
     };
   }, [shopAndSite, userInfo, currentMemberSuperChannel, merchantId]);
 
-  return items;
+  // Within one mall the old tabs stay until the new ones are there: after a login the buyer is still on his.
+  return loaded.mallId === mallId ? loaded.items : NO_ITEMS;
 }

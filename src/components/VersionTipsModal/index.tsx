@@ -61,10 +61,12 @@ export function VersionTipsModal({
             <View style={[styles.progress, {width: `${percent}%`}]} />
           </View>
         )}
-        <Button block onPress={onUpdate} style={styles.button}>
-          {formatMessage({id: BUTTON_TEXTS[downloadStatus]}) +
-            (isDownloading && percent ? ` ${percent}%` : '')}
-        </Button>
+        <View style={styles.foot}>
+          <Button block onPress={onUpdate} style={styles.button}>
+            {formatMessage({id: BUTTON_TEXTS[downloadStatus]}) +
+              (isDownloading && percent ? ` ${percent}%` : '')}
+          </Button>
+        </View>
       </View>
       {closable && (
         <Icons

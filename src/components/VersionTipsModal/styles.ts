@@ -29,11 +29,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       backgroundColor: colors.border,
     },
     progress: {height: 4, borderRadius: 2, backgroundColor: colors.primary},
-    button: {
-      marginTop: margins['margin-xs'],
-      marginHorizontal: margins['margin-m'],
-      borderRadius: 8,
-      backgroundColor: colors.primary,
-    },
+    foot: {alignSelf: 'stretch', marginTop: margins['margin-xs'], paddingHorizontal: paddings['padding-m']},
+    button: {borderRadius: 8, backgroundColor: colors.primary},
     close: {marginTop: margins['margin-l']},
   });

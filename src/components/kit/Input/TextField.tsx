@@ -96,6 +96,8 @@ const styles = StyleSheet.create({
     fontSize: theme.size.h5,
     color: theme.colors.font1,
     outlineWidth: 0,
+    // The browser draws its own ring whatever the width, unless the outline has a style.
+    outlineStyle: 'solid',
   },
   multiline: {paddingVertical: theme.size.paddingSmall, textAlignVertical: 'top'},
   disabled: {opacity: theme.number.disabledInput},

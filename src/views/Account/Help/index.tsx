@@ -46,9 +46,11 @@ export default function Help() {
           ))}
         </View>
       </ScrollView>
-      <MainButton onPress={routerToCustomerService} style={styles.button}>
-        {formatMessage({id: 'other.online.service'})}
-      </MainButton>
+      <View style={styles.foot}>
+        <MainButton onPress={routerToCustomerService}>
+          {formatMessage({id: 'other.online.service'})}
+        </MainButton>
+      </View>
     </View>
   );
 }
@@ -63,7 +65,15 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       paddingHorizontal: paddings['padding-m'],
       backgroundColor: colors.card,
     },
-    input: {flex: 1, minWidth: 0, height: 48, fontSize: 14, color: fonts.black1, outlineWidth: 0},
+    input: {
+      flex: 1,
+      minWidth: 0,
+      height: 48,
+      fontSize: 14,
+      color: fonts.black1,
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+    },
     content: {padding: paddings['padding-s'], gap: margins['margin-s']},
     block: {padding: paddings['padding-m'], borderRadius: 8, backgroundColor: colors.card},
     title: {fontSize: 14, fontWeight: 'bold', color: fonts.black1},
@@ -84,5 +94,5 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       borderBottomColor: colors.border,
     },
     question: {flex: 1, fontSize: 14, color: fonts.black1},
-    button: {margin: margins['margin-s']},
+    foot: {paddingHorizontal: paddings['padding-s'], paddingBottom: paddings['padding-s']},
   });

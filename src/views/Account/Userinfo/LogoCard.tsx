@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Spinner} from '@/components/kit';
-import {type Theme, useStyles} from '@/components/theme';
+import {spacing, type Theme, useStyles} from '@/components/theme';
 import {UploadImage} from '@/components/UploadImage';
 import {useStores} from '@/stores';
 import {Avatar} from '../Avatar';
@@ -14,9 +14,10 @@ export const LogoCard = observer(function LogoCard() {
   const styles = useStyles(createStyles);
   const {userInfo} = useStores().userStore;
   const {isUploading, onUploadChange} = useLogoUpload();
+  const width = useWindowDimensions().width - 2 * spacing['padding-s'];
   return (
-    <UploadImage fileList={NO_FILES} onUploadChange={onUploadChange} containerStyle={styles.upload}>
-      <View style={styles.card}>
+    <UploadImage fileList={NO_FILES} onUploadChange={onUploadChange}>
+      <View style={[styles.card, {width}]}>
         <View style={styles.texts}>
           <View style={styles.line}>
             <Text style={styles.name}>{userInfo?.name}</Text>
@@ -32,9 +33,7 @@ export const LogoCard = observer(function LogoCard() {
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    upload: {width: '100%'},
     card: {
-      flex: 1,
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-s'],

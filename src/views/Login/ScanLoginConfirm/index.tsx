@@ -33,12 +33,14 @@ export default function ScanLoginConfirm({route}: PageProps<LoginParams, 'ScanLo
         <Text style={styles.title}>{formatMessage({id: 'login.login.PC'})}</Text>
         <Text style={styles.tip}>{formatMessage({id: 'login.login.self'})}</Text>
       </View>
-      <Button block onPress={confirm} style={[styles.button, styles.confirm]}>
-        {formatMessage({id: 'login.login.sure'})}
-      </Button>
-      <Button block type="basic" onPress={navigation.goBack} style={[styles.button, styles.cancel]}>
-        {formatMessage({id: 'login.login.Cancel'})}
-      </Button>
+      <View style={styles.foot}>
+        <Button block onPress={confirm} style={[styles.button, styles.confirm]}>
+          {formatMessage({id: 'login.login.sure'})}
+        </Button>
+        <Button block type="basic" onPress={navigation.goBack} style={[styles.button, styles.cancel]}>
+          {formatMessage({id: 'login.login.Cancel'})}
+        </Button>
+      </View>
     </View>
   );
 }
@@ -62,12 +64,8 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       textAlign: 'center',
       color: fonts.black3,
     },
-    button: {
-      minHeight: 44,
-      borderRadius: 8,
-      marginHorizontal: margins['margin-m'],
-      marginTop: margins['margin-s'],
-    },
+    foot: {gap: margins['margin-s'], paddingHorizontal: paddings['padding-m']},
+    button: {minHeight: 44, borderRadius: 8},
     confirm: {backgroundColor: colors.primary},
     cancel: {backgroundColor: colors.border},
   });

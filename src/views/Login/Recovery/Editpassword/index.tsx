@@ -62,7 +62,9 @@ export default function Editpassword({route}: PageProps<LoginParams, 'Editpasswo
   return (
     <FormPage title={formatMessage({id: 'login.password.ple_new'})} isBusy={isSending}>
       <NewPasswordFields password={password} onSubmit={submit} />
-      <Text style={styles.rule}>{formatMessage({id: 'login.password.Require'})}</Text>
+      {password.faultOf('password') === undefined && (
+        <Text style={styles.rule}>{formatMessage({id: 'login.password.Require'})}</Text>
+      )}
       <MainButton onPress={submit}>{formatMessage({id: 'login.btn.sure'})}</MainButton>
     </FormPage>
   );
