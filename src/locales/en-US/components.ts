@@ -43,6 +43,7 @@ export const components: Record<keyof typeof model, string> = {
   // Copy link
   'components.copy.show.1': 'No content to copy',
   'components.copy.show.2': 'Copy successful',
+  'components.copy.failed': 'Copy failed. Please try again',
   'components.copy.text': 'Copy',
 
   // Coupon cards

@@ -43,6 +43,7 @@ export const components: Record<keyof typeof model, string> = {
   // Copy link
   'components.copy.show.1': '복사할 콘텐츠 없음',
   'components.copy.show.2': '복사 성공',
+  'components.copy.failed': '복사하지 못했습니다. 다시 시도하세요',
   'components.copy.text': '복사',
 
   // Coupon cards

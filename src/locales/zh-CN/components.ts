@@ -41,6 +41,7 @@ export const components = {
   // Copy link
   'components.copy.show.1': '没有可复制的内容',
   'components.copy.show.2': '复制成功',
+  'components.copy.failed': '复制失败，请重试',
   'components.copy.text': '复制',
 
   // Coupon cards

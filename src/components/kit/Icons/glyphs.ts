@@ -70,6 +70,7 @@ const outlined = {
   sharealt: 0xf1d5,
   shoppingcart: 0xf1d9,
   smileo: 0xf1e2,
+  sound: 0xf210,
   staro: 0xf1e5,
   tago: 0xf1ec,
   user: 0xf205,

@@ -1,0 +1,90 @@
+import type {ReactNode} from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import {LoadingIcon} from '@/components/LoadingIcon';
+import {type Theme, useStyles} from '@/components/theme';
+
+export type AppButtonProps<Type extends string> = {
+  type?: Type;
+  size?: 'small' | 'large';
+  /** Fully rounded ends. */
+  round?: boolean;
+  /** White, with the type's colour in border and label. */
+  plain?: boolean;
+  /** As wide as its surroundings. */
+  block?: boolean;
+  /** Shows that something is under way and takes no press. */
+  loading?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+  customStyle?: StyleProp<ViewStyle>;
+  /** What the button does, for people who listen to their phone, when its content is no text. */
+  accessibilityLabel?: string;
+  children?: ReactNode;
+};
+
+type Look = Record<string, ViewStyle | TextStyle>;
+
+/** A button in the looks that a style factory names: "button-primary", "button-small-text", "button__plain", … */
+export function StyledButton<Type extends string>({
+  look,
+  type,
+  size,
+  round = false,
+  plain = false,
+  block = false,
+  loading = false,
+  disabled = false,
+  onPress,
+  customStyle,
+  accessibilityLabel,
+  children,
+}: AppButtonProps<Type> & {look: (theme: Theme) => Look}) {
+  const styles = useStyles(look);
+  const textStyle = StyleSheet.flatten<TextStyle>([
+    styles['button-text'],
+    type && styles[`button-${type}-text`],
+    size && styles[`button-${size}-text`],
+    plain && styles[`button-${type}-text__plain`],
+    disabled && styles['button-text__disabled'],
+  ]);
+  const isText = typeof children === 'string' || typeof children === 'number';
+  return (
+    <View style={block && styles['button-wrap__block']}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={accessibilityLabel}
+        accessibilityState={{disabled, busy: loading}}
+        disabled={disabled || loading}
+        onPress={() => onPress?.()}
+        style={({pressed}) => [
+          styles.button,
+          type && styles[`button-${type}`],
+          size && styles[`button-${size}`],
+          plain && styles.button__plain,
+          round && styles.button__round,
+          block && styles.button__block,
+          disabled && styles.button__disabled,
+          customStyle,
+          pressed && {opacity: 0.8},
+        ]}
+      >
+        {loading && <LoadingIcon color={String(textStyle.color)} customStyle={{marginRight: 8}} />}
+        {isText ? (
+          <Text numberOfLines={1} style={[textStyle, {flexShrink: 1}]}>
+            {children}
+          </Text>
+        ) : (
+          children
+        )}
+      </Pressable>
+    </View>
+  );
+}

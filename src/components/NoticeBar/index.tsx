@@ -1,0 +1,100 @@
+import {type ReactNode, useState} from 'react';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {type IconName, Icons, ThemeColor} from '@/components/kit';
+import {spacing, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {Scrolling} from './Scrolling';
+
+const THEMES = {
+  default: {color: ThemeColor.orange[5], backgroundColor: ThemeColor.orange[1]},
+  danger: {color: 'red', backgroundColor: ThemeColor.red[1]},
+};
+
+type Props = {
+  theme?: keyof typeof THEMES;
+  icon?: IconName;
+  hasIcon?: boolean;
+  hasArrow?: boolean;
+  closable?: boolean;
+  onClick?: () => void;
+  /** Milliseconds that a long text rests before it runs. */
+  delay?: number;
+  /** A text that is wider than the strip runs through it. */
+  scrollable?: boolean;
+  /** Without scrolling: a long text takes more lines. */
+  wrapable?: boolean;
+  children?: ReactNode;
+};
+
+/** A strip with something that the user should know. */
+export function NoticeBar({
+  theme = 'default',
+  icon = 'sound',
+  hasIcon = true,
+  hasArrow = false,
+  closable = false,
+  onClick,
+  delay = 2000,
+  scrollable = true,
+  wrapable = false,
+  children,
+}: Props) {
+  const styles = useStyles(createStyles);
+  const [isClosed, setIsClosed] = useState(false);
+  if (isClosed) return null;
+
+  const {color, backgroundColor} = THEMES[theme];
+  const isText = typeof children === 'string' || typeof children === 'number';
+  const notice = isText ? (
+    <Text numberOfLines={scrollable || wrapable ? undefined : 1} style={[styles.text, {color}]}>
+      {children}
+    </Text>
+  ) : (
+    children
+  );
+  const content = (
+    <>
+      {hasIcon && <Icons name={icon || 'sound'} size={16} color={color} />}
+      {scrollable ? (
+        <Scrolling delay={delay}>{notice}</Scrolling>
+      ) : (
+        <View style={styles.still}>{notice}</View>
+      )}
+      {hasArrow && <Icons name="right" size={16} color={color} />}
+    </>
+  );
+  return (
+    <View style={[styles.strip, {backgroundColor}]}>
+      {onClick ? (
+        <Pressable accessibilityRole="button" onPress={() => onClick()} style={styles.notice}>
+          {content}
+        </Pressable>
+      ) : (
+        <View style={styles.notice}>{content}</View>
+      )}
+      {closable && (
+        <Icons
+          name="close"
+          size={16}
+          color={color}
+          accessibilityLabel={formatMessage({id: 'kit.close'})}
+          onPress={() => setIsClosed(true)}
+        />
+      )}
+    </View>
+  );
+}
+
+const createStyles = () =>
+  StyleSheet.create({
+    strip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing['margin-xs'],
+      paddingHorizontal: spacing['padding-m'],
+      paddingVertical: spacing['padding-xs'],
+    },
+    notice: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing['margin-xs']},
+    still: {flex: 1},
+    text: {fontSize: 12, lineHeight: 18},
+  });

@@ -1,0 +1,33 @@
+import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
+import {Icons} from '@/components/kit';
+import {type Theme, useStyles} from '@/components/theme';
+
+type Props = {
+  describe?: string;
+  onJump?: () => void;
+  /** For the text and the arrow. */
+  customDescribeStyle?: StyleProp<TextStyle>;
+};
+
+/** A quiet way on: a grey text with an arrow. */
+export function ShuttleLink({describe, onJump, customDescribeStyle}: Props) {
+  const styles = useStyles(createStyles);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      hitSlop={12}
+      onPress={() => onJump?.()}
+      style={({pressed}) => [styles.row, pressed && styles.pressed]}
+    >
+      <Text style={[styles.text, customDescribeStyle]}>{describe}</Text>
+      <Icons name="right" size={12} color="#C0C4CC" iconStyle={customDescribeStyle} />
+    </Pressable>
+  );
+}
+
+const createStyles = ({fonts}: Theme) =>
+  StyleSheet.create({
+    row: {flexDirection: 'row', alignItems: 'center'},
+    text: {fontSize: 12, color: fonts.black3},
+    pressed: {opacity: 0.6},
+  });
