@@ -1,6 +1,7 @@
 import type {Route} from '../route';
 import {accountRoutes} from './account';
 import {activityRoutes} from './activities';
+import {developerRoutes} from './developer';
 import {goodsRoutes} from './goods';
 import {homeRoutes} from './homes';
 import {loginRoutes} from './login';
@@ -20,4 +21,5 @@ export const routes: Route[] = [
   ...goodsRoutes,
   ...activityRoutes,
   ...newsRoutes,
+  ...developerRoutes,
 ];

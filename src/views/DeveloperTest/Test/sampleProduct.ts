@@ -13,8 +13,10 @@ export const groups = [
   group(3, '内存', ['128G', '256G', '512G']),
 ];
 
+type SampleSku = SkuRecord & {price: string; specNames: string[]};
+
 /** One of each group's values by its place, as in "6.1寸 湖光蓝 256G". */
-const sku = (skuId: number, price: string, stockNum: number, places: number[]): SkuRecord => {
+const sku = (skuId: number, price: string, stockNum: number, places: number[]): SampleSku => {
   const values = groups.map(({skuKey, items}, index) => ({skuKey, ...items[places[index]]}));
   return {
     skuId,
