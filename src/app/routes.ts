@@ -1,6 +1,8 @@
 import type {NavigatorScreenParams} from '@react-navigation/native';
 import type {RouteEntry} from '@/services/route';
 import {page} from '@/services/route';
+import {type ActivityParams, activityRoutes} from '@/views/Activity/routes';
+import {type CategoryNavigationParams, categoryNavigationRoutes} from '@/views/CategoryNavigation/routes';
 import {type DeveloperTestParams, testRoutes} from '@/views/DeveloperTest/routes';
 import {type LoginParams, loginRoutes} from '@/views/Login/routes';
 import {type MallChoiceParams, mallChoiceRoutes} from '@/views/MallChoice/routes';
@@ -32,6 +34,8 @@ type ShellParams = {
 
 export type RouteParams = ShellParams &
   GuaidParams &
+  ActivityParams &
+  CategoryNavigationParams &
   DeveloperTestParams &
   LoginParams &
   MallChoiceParams &
@@ -51,6 +55,8 @@ const guaidRoutes: RouteEntry<GuaidParams>[] = [{code: 'Guaid', component: page(
 /** Every page that opens over the main tabs. Each feature brings its own list. */
 export const rootRoutes = [
   ...guaidRoutes,
+  ...activityRoutes,
+  ...categoryNavigationRoutes,
   ...testRoutes,
   ...loginRoutes,
   ...mallChoiceRoutes,

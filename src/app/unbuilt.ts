@@ -297,8 +297,6 @@ const UNBUILT_CODES = [
   'PointsSourcingDetail',
   'HistoryList',
   'SearchList',
-  'Activity',
-  'CategoryNavigation',
   'ShopStocksSourcingDetail',
   'ShopSoleSourcingDetail',
   'ShopPointsSourcingDetail',

@@ -61,4 +61,10 @@ export const discount: Record<keyof typeof model, string> = {
   'discount.seckill.start': 'start at: ',
   'discount.seckill.process': 'end at: ',
   'discount.seckill.end': 'is End',
+  'discount.seckill.over': 'Event ended',
+  'discount.seckill.closes': 'Ends in: ',
+  'discount.combination.chosen': 'Selected ({{data}}/{{count}})',
+  'discount.combination.tooFew': 'Please select {{data}} products',
+  'discount.gift.count': 'Quantity x{{data}}',
+  'discount.buy.refused': 'Invalid request',
 };

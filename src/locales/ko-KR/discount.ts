@@ -61,4 +61,10 @@ export const discount: Record<keyof typeof model, string> = {
   'discount.seckill.start': '시작: ',
   'discount.seckill.process': '끝나다: ',
   'discount.seckill.end': '이벤트 종료',
+  'discount.seckill.over': '이벤트 종료',
+  'discount.seckill.closes': '종료까지: ',
+  'discount.combination.chosen': '선택됨({{data}}/{{count}})',
+  'discount.combination.tooFew': '상품을 {{data}}개 선택하세요',
+  'discount.gift.count': '수량 x{{data}}',
+  'discount.buy.refused': '잘못된 요청입니다',
 };

@@ -59,4 +59,10 @@ export const discount = {
   'discount.seckill.start': '离开始：',
   'discount.seckill.process': '距结束：',
   'discount.seckill.end': '已结束',
+  'discount.seckill.over': '活动已结束',
+  'discount.seckill.closes': '离结束：',
+  'discount.combination.chosen': '已选({{data}}/{{count}})',
+  'discount.combination.tooFew': '请选择{{data}}件商品',
+  'discount.gift.count': '数量x{{data}}',
+  'discount.buy.refused': '参数异常',
 };

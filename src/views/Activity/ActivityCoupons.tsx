@@ -1,0 +1,92 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {ActivityPageCoupon} from '@/api/types/marketing';
+import {CouponCard} from '@/components/Coupon';
+import {Toast} from '@/components/kit';
+import {spacing} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useSubmit} from '@/services/useSubmit';
+
+/** Whether the buyer may take a coupon. Any other state: yes. */
+const LOGGED_OUT = 0;
+const NOT_FOR_HIM = 1;
+const RECEIVED = 3;
+
+type Props = {
+  dataSource: ActivityPageCoupon[];
+  /** The mall that hands the coupons out. */
+  shopId: number;
+  activityId: number;
+};
+
+/** The coupons that an activity page hands out. */
+export function ActivityCoupons({dataSource, shopId, activityId}: Props) {
+  const navigation = usePageNavigation();
+  const [coupons, setCoupons] = useState(dataSource);
+  const [followed, setFollowed] = useState(dataSource);
+  if (dataSource !== followed) {
+    setFollowed(dataSource);
+    setCoupons(dataSource);
+  }
+
+  const [receive] = useSubmit(async ({id, belongType}: ActivityPageCoupon) => {
+    const {code, message, data} = await PublicApi.postMarketingMobileCouponReceive({
+      shopId,
+      belongType,
+      couponId: id,
+    });
+    if (code !== 1000) {
+      Toast.show(message);
+      return;
+    }
+    const canReceive = data?.canReceive ?? RECEIVED;
+    setCoupons(old => old.map(coupon => (coupon.id === id ? {...coupon, canReceive} : coupon)));
+    Toast.show(formatMessage({id: 'discount.yhq.receive'}));
+  });
+
+  function press(coupon: ActivityPageCoupon) {
+    switch (coupon.canReceive) {
+      case LOGGED_OUT:
+        navigation.navigate('Login', {redirect: {name: 'Activity', params: {id: activityId}}});
+        break;
+      case RECEIVED:
+        Toast.show(formatMessage({id: 'discount.yhq.receive'}));
+        break;
+      case NOT_FOR_HIM:
+        Toast.show(formatMessage({id: 'discount.yhq.cant'}));
+        break;
+      default:
+        receive(coupon);
+    }
+  }
+
+  return (
+    <View style={styles.coupons}>
+      {coupons.map(coupon => {
+        const {id, denomination, useConditionMoney, belongType, canReceive} = coupon;
+        return (
+          <CouponCard
+            key={id}
+            size="small"
+            data={{
+              id,
+              denomination,
+              useConditionMoney,
+              belongType,
+              status: canReceive >= RECEIVED ? 1 : 0,
+            }}
+            customStyle={styles.coupon}
+            onClick={() => press(coupon)}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  coupons: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: spacing['padding-xs']},
+  coupon: {flexBasis: '45%', flexGrow: 1},
+});

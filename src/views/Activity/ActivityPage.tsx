@@ -1,0 +1,50 @@
+import {observer} from 'mobx-react-lite';
+import {useEffect, useRef} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Empty} from '@/components/Empty';
+import {Header} from '@/components/Header';
+import {useGoBack} from '@/components/Header/useGoBack';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {NetworkRetry} from '@/components/NetworkRetry';
+import {science} from '@/components/theme';
+import type {PageProps} from '@/services/navigation';
+import {ActivitySections} from './ActivitySections';
+import {ActivitySkeleton} from './ActivitySkeleton';
+import type {ActivityParams} from './routes';
+import {useActivityPage} from './useActivityPage';
+
+/** How long the message of a refused page stands before the way back. */
+const BEFORE_RETURN = 1500;
+
+/** A sale that the operator or a merchant has laid out: its poster, coupons and goods on a ground of its own colour. */
+const ActivityPage = observer(function ActivityPage({route}: PageProps<ActivityParams, 'Activity'>) {
+  const {id} = route.params;
+  const {state, reload} = useActivityPage(id);
+  useReturn(state.kind === 'refused');
+
+  if (state.kind === 'failed') return <NetworkRetry isTimeout onRetry={reload} />;
+  const page = 'page' in state ? state.page : undefined;
+  const imageUrl = page?.adornContent?.top?.props?.imageUrl;
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={page?.name} />
+      {state.kind === 'loading' && <ActivitySkeleton imageUrl={imageUrl} />}
+      {state.kind === 'refused' && <Empty />}
+      {state.kind === 'ready' && <ActivitySections {...state} activityId={Number(id)} onRetry={reload} />}
+      <LoadingOverlay />
+    </View>
+  );
+});
+export default ActivityPage;
+
+/** Leaves the page once its refusal has been read. */
+function useReturn(isRefused: boolean) {
+  const goBack = useRef(useGoBack());
+  useEffect(() => {
+    if (!isRefused) return undefined;
+    const timer = setTimeout(goBack.current, BEFORE_RETURN);
+    return () => clearTimeout(timer);
+  }, [isRefused]);
+}
+
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: science.colors.background}});

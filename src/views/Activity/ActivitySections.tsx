@@ -1,0 +1,88 @@
+import {Platform, ScrollView, StyleSheet, View} from 'react-native';
+import type {ActivityPage} from '@/api/types/mall';
+import {Empty} from '@/components/Empty';
+import {NearScreen, NearScreenProvider, useNearScreen} from '@/components/NearScreen';
+import {NetworkRetry} from '@/components/NetworkRetry';
+import {spacing} from '@/components/theme';
+import {ActivityCoupons} from './ActivityCoupons';
+import {ActivitySection} from './ActivitySection';
+import {ActivityTopImage} from './ActivityTopImage';
+import type {ActivitySectionData, GoodsSection} from './sections';
+
+const DEFAULT_COLOR = '#E80047';
+
+type Props = {
+  page: ActivityPage;
+  activityId: number;
+  sections: ActivitySectionData[];
+  /** The goods could not be had; the buyer can try again. */
+  lacksGoods: boolean;
+  onRetry: () => void;
+};
+
+/** The sections of an activity page, each built when the buyer comes near it. */
+export function ActivitySections({page, activityId, sections, lacksGoods, onRetry}: Props) {
+  const {waiting, look} = useNearScreen();
+  const color = page.adornContent?.themeStyle?.props?.color || DEFAULT_COLOR;
+  return (
+    <ScrollView
+      scrollEventThrottle={16}
+      onScroll={look}
+      onContentSizeChange={look}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={Platform.OS !== 'web'}
+      style={{backgroundColor: color}}
+      contentContainerStyle={styles.content}
+    >
+      <NearScreenProvider value={waiting}>
+        {sections.map(section => {
+          if (section.kind === 'top')
+            return <ActivityTopImage key={section.name} imageUrl={section.imageUrl} />;
+          if (section.kind === 'coupon') {
+            const {name, coupons} = section;
+            return (
+              <ActivityCoupons key={name} dataSource={coupons} shopId={page.shopId} activityId={activityId} />
+            );
+          }
+          return (
+            <NearScreen key={section.name} height={roughHeight(section)}>
+              <ActivitySection section={section} belongType={page.type} />
+            </NearScreen>
+          );
+        })}
+      </NearScreenProvider>
+      {lacksGoods && (
+        <View style={styles.card}>
+          <NetworkRetry isTimeout onRetry={onRetry} />
+        </View>
+      )}
+      {!lacksGoods && sections.length === 0 && (
+        <View style={styles.card}>
+          <Empty />
+        </View>
+      )}
+    </ScrollView>
+  );
+}
+
+const TITLE = 40;
+const ROW = 143;
+const OFFER = 330;
+
+/** About the room that a section takes, so that the page keeps its length while it is built. */
+function roughHeight({kind, groups}: GoodsSection): number {
+  const count = groups.flat().length;
+  if (kind === 'combination') return TITLE + 100 * groups.length + 60 * count;
+  const isOffer = kind === 'setMeal' || kind === 'giveCoupon' || kind === 'giveProduct';
+  return TITLE + count * (isOffer ? OFFER : ROW);
+}
+
+const styles = StyleSheet.create({
+  content: {gap: spacing['margin-m'], paddingBottom: spacing['padding-l']},
+  card: {
+    marginHorizontal: spacing['margin-xs'],
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '#FFFFFF',
+  },
+});

@@ -1,0 +1,18 @@
+import {StyleSheet, View} from 'react-native';
+import {PreviewImage} from '@/components/PreviewImage';
+import {science} from '@/components/theme';
+
+const HEIGHT = 200;
+
+/** The poster of an activity page. Its place stays free while it is on its way. */
+export function ActivityTopImage({imageUrl}: {imageUrl?: string}) {
+  return (
+    <View style={styles.place}>
+      {Boolean(imageUrl) && <PreviewImage source={imageUrl} width="100%" height={HEIGHT} borderRadius={0} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {height: HEIGHT, backgroundColor: science.colors.skeletonColor},
+});

@@ -1,0 +1,63 @@
+import {PublicApi} from '@/api';
+import type {SkuRecord} from '@/api/types/commodity';
+import {Toast} from '@/components/kit';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useSubmit} from '@/services/useSubmit';
+import {useStores} from '@/stores';
+import {type OrderLine, type OrderLinesByShop, shopKey} from '@/stores/orderLine';
+
+/** What the gateway knows of the SKUs, by their ids. */
+export type Skus = Map<number, SkuRecord>;
+
+type Purchase = {
+  /** The SKUs to be bought. */
+  skuIds: (number | undefined)[];
+  /** What is given along. An order without it can still be made. */
+  giftIds?: (number | undefined)[];
+  toLine: (sku: SkuRecord, skus: Skus) => OrderLine;
+};
+
+/** Takes goods straight to checkout, past the purchase list. */
+export function useBuyAtOnce() {
+  const {purchaseOrderStore} = useStores();
+  const navigation = usePageNavigation();
+
+  const [buy] = useSubmit(async ({skuIds, giftIds = [], toLine}: Purchase) => {
+    LoadingOverlay.show();
+    try {
+      const wanted = skuIds.map(Number);
+      const skus = await findSkus([...wanted, ...giftIds.map(Number)]);
+      // Part of what was asked for is no order: the buyer would pay for something else.
+      if (!wanted.length || !wanted.every(id => skus.has(id))) {
+        Toast.show(formatMessage({id: 'discount.buy.refused'}));
+        return;
+      }
+      // Meanwhile the buyer may have gone elsewhere.
+      if (!navigation.isFocused()) return;
+      const bought = [...skus.values()].filter(({id}) => wanted.includes(Number(id)));
+      purchaseOrderStore.setShopMessageStore(byVendor(bought.map(sku => toLine(sku, skus))));
+      navigation.navigate('ConfirmOrder');
+    } finally {
+      LoadingOverlay.hide();
+    }
+  });
+  return buy;
+}
+
+async function findSkus(ids: number[]): Promise<Skus> {
+  const idList = [...new Set(ids.filter(Boolean))];
+  if (!idList.length) return new Map();
+  const {code, data} = await PublicApi.postProductCommodityGetCommodityByCommoditySkuIdList({idList});
+  return new Map(code === 1000 ? data?.map(sku => [Number(sku.id), sku]) : []);
+}
+
+function byVendor(lines: OrderLine[]): OrderLinesByShop {
+  const shops: OrderLinesByShop = {};
+  for (const line of lines) {
+    const key = shopKey(line.memberId);
+    shops[key] = [...(shops[key] ?? []), line];
+  }
+  return shops;
+}

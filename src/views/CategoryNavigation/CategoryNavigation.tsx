@@ -1,0 +1,114 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {Pressable, StyleSheet, View} from 'react-native';
+import type {TemplateCategory} from '@/api/types/mall';
+import {Empty} from '@/components/Empty';
+import {PullRefreshScroll} from '@/components/kit';
+import {TabBar} from '@/components/kit/Tabs/TabBar';
+import {CommonMallHeader} from '@/components/MallHeader';
+import {HeaderIcon} from '@/components/MallHeader/HeaderIcon';
+import {DARK_MARK} from '@/components/MallHeader/looks';
+import {NetworkRetry} from '@/components/NetworkRetry';
+import {ScrollTabs} from '@/components/ScrollTabs';
+import {type Theme, useStyles} from '@/components/theme';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {CategorySkeleton} from './CategorySkeleton';
+import {CategoryTab} from './CategoryTab';
+import type {CategoryNavigationParams} from './routes';
+import {useCategoryMall} from './useCategoryMall';
+import {useCategoryTemplate} from './useCategoryTemplate';
+
+const HEADER = {style: 0, status: true};
+
+type Props = PageProps<CategoryNavigationParams, 'CategoryNavigation'>;
+
+/** The mall by categories, one tab each, laid out by the operator. */
+const CategoryNavigation = observer(function CategoryNavigation({route}: Props) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {id, categoryId} = route.params;
+  const mall = useCategoryMall();
+  const {state, reload} = useCategoryTemplate(id, mall);
+  const categories = state.kind === 'ready' ? state.categories : [];
+  const {active, choose} = useActiveCategory(categories, categoryId);
+
+  const searchOwn = () =>
+    navigation.navigate('ShopSearch', {
+      shopId: mall.kind === 'self' ? mall.owner?.memberId : undefined,
+      type: 'own',
+    });
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.head}>
+        <CommonMallHeader
+          config={HEADER}
+          templateId={Number(id)}
+          isShowCategory={false}
+          shouldRegetLocation={false}
+          onSearch={mall.kind === 'self' ? searchOwn : undefined}
+        />
+      </View>
+      <View style={styles.tabs}>
+        <View style={styles.bar}>
+          <TabBar
+            titles={[formatMessage({id: 'search.title.home'}), ...categories.map(({name}) => name)]}
+            chosen={active ? categories.indexOf(active) + 1 : -1}
+            onChoose={index => (index ? choose(categories[index - 1]) : navigation.navigate('Home'))}
+          />
+        </View>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={formatMessage({id: 'router.fenlei'})}
+          hitSlop={8}
+          onPress={() => navigation.navigate('Classify')}
+          style={({pressed}) => [styles.menu, pressed && styles.pressed]}
+        >
+          <HeaderIcon name="menu" size={24} color={DARK_MARK} />
+        </Pressable>
+      </View>
+      {active ? (
+        // In another city there are other goods.
+        <ScrollTabs key={mall.city.cityCode} activeKey={String(active.id)} renderTabbar={() => <View />}>
+          {categories.map(category => (
+            <ScrollTabs.TabPane key={category.id} tab={category.name}>
+              <CategoryTab category={category} isActive={category === active} />
+            </ScrollTabs.TabPane>
+          ))}
+        </ScrollTabs>
+      ) : (
+        <PullRefreshScroll refreshing={false} onRefresh={reload}>
+          {state.kind === 'loading' && <CategorySkeleton />}
+          {state.kind === 'failed' && <NetworkRetry isTimeout onRetry={reload} />}
+          {state.kind === 'ready' && <Empty />}
+        </PullRefreshScroll>
+      )}
+    </View>
+  );
+});
+export default CategoryNavigation;
+
+/** The category in view: the one tapped last, else the one that the page was opened for, else the first. */
+function useActiveCategory(categories: TemplateCategory[], wanted?: number | string) {
+  const [chosen, setChosen] = useState(wanted);
+  const [followed, setFollowed] = useState(wanted);
+  if (wanted !== followed) {
+    setFollowed(wanted);
+    setChosen(wanted);
+  }
+  return {
+    active: categories.find(({id}) => String(id) === String(chosen)) ?? categories.at(0),
+    choose: ({id}: TemplateCategory) => setChosen(id),
+  };
+}
+
+const createStyles = ({colors, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: '#F5F6F7'},
+    head: {backgroundColor: colors.background},
+    tabs: {flexDirection: 'row', alignItems: 'center', backgroundColor: colors.background},
+    bar: {flex: 1},
+    menu: {padding: paddings['padding-xs']},
+    pressed: {opacity: 0.5},
+  });

@@ -1,0 +1,73 @@
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {PreviewImage} from '@/components/PreviewImage';
+import {PROMOTION_RED, Price} from '@/components/Price';
+import {SkeletonBlock} from '@/components/SkeletonBlock';
+import {TagLabel} from '@/components/TagLabel';
+import {spacing} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+
+export type Tile = {id: number; name: string; pic: string; price: number; discount?: number; sale?: number};
+
+const SIZE = 88;
+
+/** Small goods: the picture and the price, and how many are sold a month. */
+function ProductTile({pic, price, discount, sale}: Tile) {
+  return (
+    <View style={styles.tile}>
+      <PreviewImage source={pic} width={SIZE} height={SIZE} />
+      <Price price={price} discount={discount} style={styles.price} />
+      {sale !== undefined && (
+        <TagLabel
+          mode="inner"
+          type="danger"
+          color={PROMOTION_RED}
+          innerTextColor="#FFFFFF"
+          name={`${formatMessage({id: 'shop.other.yx'})}${sale}${formatMessage({id: 'shop.other.j'})}`}
+        />
+      )}
+    </View>
+  );
+}
+
+type Props = {
+  /** Nothing while the goods are on their way. */
+  dataSource?: Tile[];
+  onClick: (goods: Tile) => void;
+};
+
+/** Goods in a strip that scrolls sideways. */
+export function ProductTiles({dataSource, onClick}: Props) {
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
+      {dataSource?.map(goods => (
+        <Pressable
+          key={goods.id}
+          accessibilityRole="link"
+          accessibilityLabel={goods.name}
+          onPress={() => onClick(goods)}
+          style={({pressed}) => pressed && styles.pressed}
+        >
+          <ProductTile {...goods} />
+        </Pressable>
+      )) ??
+        [1, 2, 3, 4, 5].map(place => (
+          <View key={place} style={styles.tile}>
+            <SkeletonBlock.Avatar width={SIZE} height={SIZE} borderRadius={4} />
+            <SkeletonBlock height={24} borderRadius={4} />
+          </View>
+        ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {gap: spacing['margin-s']},
+  tile: {width: SIZE, gap: 4},
+  price: {flexDirection: 'column', alignItems: 'flex-start'},
+  pressed: {opacity: 0.7},
+});
