@@ -1,13 +1,20 @@
 import {observer} from 'mobx-react-lite';
 import {CommonMallHeader, OverlayHeader, useKept} from '@/components/MallHeader';
+import {NearScreen} from '@/components/NearScreen';
+import {HomeBottomLine, RecommendShops} from '@/components/Recommendations';
 import {science} from '@/components/theme';
 import {useStores} from '@/stores';
 import {AdvertBanner} from './AdvertBanner';
 import {HomeFrame} from './HomeFrame';
 import {InformationTicker} from './InformationTicker';
+import {QualityRecommend} from './QualityRecommend';
 import {QuickNav} from './QuickNav';
 import {ShowCaseBlock} from './ShowCaseBlock';
 import {useHomeReload} from './useHomeReload';
+
+/** About how high the last two blocks are before they have loaded. */
+const SHOPS_HEIGHT = 700;
+const RECOMMENDATIONS_HEIGHT = 900;
 
 /** The home of an enterprise mall. */
 export default observer(function EnterpriseMallHome() {
@@ -38,6 +45,17 @@ export default observer(function EnterpriseMallHome() {
       />
       <ShowCaseBlock config={blocks?.showCase} />
       <InformationTicker />
+      {blocks?.recommendShops?.status && (
+        <NearScreen key={`shops ${templateId}`} height={SHOPS_HEIGHT}>
+          <RecommendShops config={blocks.recommendShops} />
+        </NearScreen>
+      )}
+      {blocks?.qualityRecommend?.status && (
+        <NearScreen key={`recommendations ${templateId}`} height={RECOMMENDATIONS_HEIGHT}>
+          <QualityRecommend config={blocks.qualityRecommend} />
+        </NearScreen>
+      )}
+      {template && <HomeBottomLine />}
     </HomeFrame>
   );
 });

@@ -76,11 +76,11 @@ const LOADS: Record<number, Load | undefined> = {1: loadGoods, 2: loadShops, 3: 
 
 /**
  * The rows of the chosen recommendation tab. The former tab's rows stay until the new ones are there, and a lost
- * connection leaves them; of several tabs asked for, the last one chosen wins.
+ * connection leaves them; of several tabs asked for, the last one chosen wins. Before the first answer there are none.
  */
 export function useRecommendations() {
   const {userStore, locationStore} = useStores();
-  const [rows, setRows] = useState<RecommendationRow[]>([]);
+  const [rows, setRows] = useState<RecommendationRow[]>();
   const latest = useRef(0);
 
   const choose = useCallback(
@@ -90,7 +90,7 @@ export function useRecommendations() {
       const place = {shopId: userStore.shopAndSite?.shopId, provinceCode, cityCode};
       const load = LOADS[tab.type ?? 0];
       const next = load ? await load(tab, place).catch(() => null) : [];
-      if (next && number === latest.current) setRows(next);
+      if (number === latest.current) setRows(shown => next ?? shown ?? []);
     },
     [locationStore, userStore],
   );

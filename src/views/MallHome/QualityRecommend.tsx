@@ -1,0 +1,15 @@
+import type {EnterpriseBlocks} from '@/api/types/template';
+import {QualityRecommendTabs, RecommendationRows} from '@/components/Recommendations';
+import {SectionSkeleton} from '@/components/SectionSkeleton';
+import {useRecommendations} from './recommendations';
+
+/** The operator's recommendations in tabs: goods, shops, brands or news. */
+export function QualityRecommend({config}: {config: EnterpriseBlocks['qualityRecommend']}) {
+  const {rows, choose} = useRecommendations();
+  return (
+    <>
+      <QualityRecommendTabs config={config} handleTypeChange={choose} />
+      {rows ? <RecommendationRows rows={rows} /> : <SectionSkeleton type="channelCommodity" loading />}
+    </>
+  );
+}
