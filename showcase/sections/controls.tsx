@@ -10,7 +10,7 @@ import {Example} from '../Example';
 
 export const title = '输入控件';
 
-const row = {flexDirection: 'row', alignItems: 'center', gap: 16} as const;
+const row = {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16} as const;
 const label = {color: '#FFF', fontSize: 12};
 
 export default function ControlExamples() {

@@ -1,4 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Pressable} from 'react-native';
 import {Radio, RadioButton} from '@/components/Radio';
 import {Switch} from '@/components/Switch';
 import {Checkbox} from '.';
@@ -66,6 +67,20 @@ test('a lone box flips at once, unless it stands for a value that its owner keep
   fireEvent.press(box('商品'));
   expect(onChange.mock.calls).toEqual([[true], [true]]);
   expect([box('同意协议'), box('商品')].map(isOn)).toEqual([true, false]);
+});
+
+test('a choice that only shows a state leaves the tap to its row', () => {
+  const onPress = jest.fn();
+  render(
+    <Pressable onPress={onPress}>
+      <Checkbox checked={false}>商品</Checkbox>
+      <Radio checked>地址</Radio>
+    </Pressable>,
+  );
+  fireEvent.press(box('商品'));
+  fireEvent.press(screen.getByRole('radio', {name: '地址', checked: true}));
+  expect(onPress).toHaveBeenCalledTimes(2);
+  expect(isOn(box('商品'))).toBe(false);
 });
 
 test('a disabled group takes no choice', () => {

@@ -1,12 +1,12 @@
-import {isValidElement, type ReactNode, useContext, useState} from 'react';
-import {Pressable, StyleSheet, Text} from 'react-native';
-import {CheckCircle} from '@/components/CheckCircle';
-import {science, spacing} from '@/components/theme';
+import {type ReactNode, useContext, useState} from 'react';
+import {Choice} from '@/components/Choice';
+import {science} from '@/components/theme';
 import {CheckboxContext, CheckboxGroup} from './CheckboxGroup';
 
 export {CheckboxContext, CheckboxGroup};
 
 type Props = {
+  /** With this property and without `onChange` the box only shows the state. */
   checked?: boolean;
   /** What the box stands for within a group. */
   value?: unknown;
@@ -22,21 +22,20 @@ type Props = {
 /** A round check box, alone or in a `Checkbox.Group`. */
 export function Checkbox(props: Props) {
   const {checked = false, value, onChange, color = science.colors.primary, size = 18, children} = props;
-  const group = useContext(CheckboxContext);
+  const {value: chosen, toggleChange} = useContext(CheckboxContext);
+  const isOwned = 'checked' in props;
   const [own, setOwn] = useState(checked);
   const [followed, setFollowed] = useState(checked);
-  if ('checked' in props && checked !== followed) {
+  if (isOwned && checked !== followed) {
     setFollowed(checked);
     setOwn(checked);
   }
-  const isChecked = group.toggleChange ? group.value.includes(value) : own;
+  const isChecked = toggleChange ? chosen.includes(value) : own;
 
   function press() {
-    if (group.toggleChange) {
-      const position = group.value.indexOf(value);
-      group.toggleChange(
-        isChecked ? group.value.filter((_, index) => index !== position) : [...group.value, value],
-      );
+    if (toggleChange) {
+      const position = chosen.indexOf(value);
+      toggleChange(isChecked ? chosen.filter((_, index) => index !== position) : [...chosen, value]);
       return;
     }
     if (!('value' in props)) setOwn(!isChecked);
@@ -44,28 +43,16 @@ export function Checkbox(props: Props) {
   }
 
   return (
-    <Pressable
-      accessibilityRole="checkbox"
-      accessibilityState={{checked: isChecked}}
+    <Choice
+      role="checkbox"
+      isChecked={isChecked}
+      color={color}
+      size={size}
+      onPress={toggleChange || onChange || !isOwned ? press : undefined}
+      label={children}
       accessibilityLabel={props.accessibilityLabel}
-      hitSlop={8}
-      onPress={press}
-      style={({pressed}) => [styles.row, pressed && styles.pressed]}
-    >
-      <CheckCircle isChecked={isChecked} color={color} size={size} />
-      {isValidElement(children) || children === undefined ? (
-        children
-      ) : (
-        <Text style={styles.label}>{children}</Text>
-      )}
-    </Pressable>
+    />
   );
 }
 
 Checkbox.Group = CheckboxGroup;
-
-const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center'},
-  label: {flexShrink: 1, marginLeft: spacing['margin-xs'], fontSize: 12, color: science.fonts.black1},
-  pressed: {opacity: 0.6},
-});

@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {Text} from 'react-native';
+import {BackHandler, Text} from 'react-native';
 import {Root} from '@/components/OverlayHost';
 import {Dialog, type DialogProps} from '.';
 
@@ -61,6 +61,18 @@ test('without buttons a tap beside the dialog closes it', async () => {
   fireEvent.press(screen.getByRole('button', {name: '关闭'}));
   await settle();
   expect(screen.queryByText('是否删除')).toBeNull();
+});
+
+test("the phone's back key answers like the left button", async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const onCancel = jest.fn();
+  show({onCancel});
+  act(() => {
+    listen.mock.lastCall?.[1]();
+  });
+  await settle();
+  expect(onCancel).toHaveBeenCalledTimes(1);
+  expect(isOpen()).toBe(false);
 });
 
 test('its handle takes it away', async () => {

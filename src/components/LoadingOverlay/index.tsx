@@ -31,7 +31,8 @@ export function LoadingOverlay() {
 
   if (!isShown) return null;
   return (
-    <Overlay visible position="center">
+    // The back key waits as well: leaving now, the page would not see what came of its request.
+    <Overlay visible position="center" onBack={() => {}}>
       <View
         accessible
         accessibilityRole="progressbar"

@@ -19,7 +19,7 @@ export type OverlayProps = {
   opacity?: number;
   zIndex?: number;
   children?: ReactNode;
-  /** Stands above the whole app, tab bar included, in place of above its own page. */
+  /** Stands above the whole app, tab bar included. Its content is made anew each time it shows. */
   useModal?: boolean;
   /** How long the mask fades, in milliseconds. */
   duration?: number;

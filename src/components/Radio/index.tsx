@@ -1,7 +1,6 @@
-import {isValidElement, type ReactNode, useContext} from 'react';
-import {Pressable, StyleSheet, Text} from 'react-native';
-import {CheckCircle} from '@/components/CheckCircle';
-import {science, spacing} from '@/components/theme';
+import {type ReactNode, useContext} from 'react';
+import {Choice} from '@/components/Choice';
+import {science} from '@/components/theme';
 import {RadioButton} from './RadioButton';
 import {RadioContext, RadioGroup} from './RadioGroup';
 
@@ -31,35 +30,20 @@ export function Radio(props: Props) {
     children,
   } = props;
   const group = useContext(RadioContext);
-  const isDisabled = disabled || group.disabled;
-  const isChosen = checked || (group.toggleChange !== undefined && value === group.value);
+  const {toggleChange} = group;
   return (
-    <Pressable
-      accessibilityRole="radio"
-      accessibilityState={{checked: isChosen, disabled: isDisabled}}
+    <Choice
+      role="radio"
+      isChecked={checked || (toggleChange !== undefined && value === group.value)}
+      color={color}
+      size={group.size ?? size}
+      disabled={disabled || group.disabled}
+      onPress={toggleChange && (() => toggleChange(value))}
+      label={children}
       accessibilityLabel={props.accessibilityLabel}
-      // Outside a group a tap belongs to the row that the radio stands in.
-      disabled={isDisabled || !group.toggleChange}
-      hitSlop={8}
-      onPress={() => group.toggleChange?.(value)}
-      style={({pressed}) => [styles.row, pressed && styles.pressed]}
-    >
-      <CheckCircle isChecked={isChosen} color={color} size={group.size ?? size} disabled={isDisabled} />
-      {isValidElement(children) || children === undefined ? (
-        children
-      ) : (
-        <Text style={[styles.label, isDisabled && styles.disabledLabel]}>{children}</Text>
-      )}
-    </Pressable>
+    />
   );
 }
 
 Radio.Group = RadioGroup;
 Radio.Button = RadioButton;
-
-const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center'},
-  label: {flexShrink: 1, marginLeft: spacing['margin-xs'], fontSize: 12, color: science.fonts.black1},
-  disabledLabel: {color: '#C8C9CC'},
-  pressed: {opacity: 0.6},
-});

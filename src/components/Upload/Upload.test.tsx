@@ -1,6 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
+import {useForm} from 'react-hook-form';
 import {PublicApi} from '@/api';
+import {Button} from '@/components/kit/Button';
+import {Form} from '@/components/kit/Form';
 import {UploadCard, type UploadItem} from '@/components/Upload';
 import {UploadImage} from '@/components/UploadImage';
 import {pictures} from '@/platform/pictures';
@@ -103,6 +106,26 @@ test('the camera that stays closed to the app is told, and the choice stays open
   await act(async () => fireEvent.press(screen.getByRole('button', {name: '拍照'})));
   expect(screen.getByText('请先打开APP图片权限')).toBeOnTheScreen();
   expect(screen.getByRole('button', {name: '从手机相册选择'})).toBeOnTheScreen();
+});
+
+function AddressForm({onSubmit}: {onSubmit: (values: {licence: string[]}) => void}) {
+  const formActions = useForm({defaultValues: {licence: [] as string[]}});
+  return (
+    <Form formActions={formActions}>
+      <UploadCard name="licence">营业执照</UploadCard>
+      <Button onPress={formActions.handleSubmit(onSubmit)}>提交</Button>
+    </Form>
+  );
+}
+
+test('a card in a form keeps its addresses under its name', async () => {
+  const onSubmit = jest.fn();
+  render(<AddressForm onSubmit={values => onSubmit(values)} />);
+  open('营业执照');
+  await choose('licence.png');
+  await answer(0, stored('licence.png'));
+  await act(async () => open('提交'));
+  expect(onSubmit).toHaveBeenCalledWith({licence: ['https://pictures.test/0/licence.png']});
 });
 
 test('a card replaces the picture that was tapped, and reports the stored addresses', async () => {

@@ -1,0 +1,70 @@
+import {isValidElement, type ReactNode} from 'react';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {science, spacing} from '@/components/theme';
+import {CheckCircle} from './CheckCircle';
+
+type Props = {
+  role: 'checkbox' | 'radio';
+  isChecked: boolean;
+  color: string;
+  size: number;
+  disabled?: boolean;
+  /** Without it the choice only shows a state, and a tap belongs to the row that it stands in. */
+  onPress?: () => void;
+  label?: ReactNode;
+  accessibilityLabel?: string;
+};
+
+/** The circle and its label that check boxes and radio buttons share. */
+export function Choice({
+  role,
+  isChecked,
+  color,
+  size,
+  disabled = false,
+  onPress,
+  label,
+  accessibilityLabel,
+}: Props) {
+  const spoken = {
+    accessible: true,
+    accessibilityRole: role,
+    accessibilityState: {checked: isChecked, disabled},
+    accessibilityLabel,
+  };
+  const content = (
+    <>
+      <CheckCircle isChecked={isChecked} color={color} size={size} disabled={disabled} />
+      {isValidElement(label) || label === undefined ? (
+        label
+      ) : (
+        <Text style={[styles.label, disabled && styles.disabledLabel]}>{label}</Text>
+      )}
+    </>
+  );
+  if (!onPress) {
+    return (
+      <View {...spoken} style={styles.row}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      {...spoken}
+      disabled={disabled}
+      hitSlop={8}
+      onPress={onPress}
+      style={({pressed}) => [styles.row, pressed && styles.pressed]}
+    >
+      {content}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center'},
+  label: {flexShrink: 1, marginLeft: spacing['margin-xs'], fontSize: 12, color: science.fonts.black1},
+  disabledLabel: {color: '#C8C9CC'},
+  pressed: {opacity: 0.6},
+});
