@@ -1,0 +1,82 @@
+import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {cellWidth} from '@/components/Grid/cellWidth';
+import {type Theme, useStyles} from '@/components/theme';
+
+export type FilterValue = string | number;
+
+type Props<Value extends FilterValue> = {
+  title?: string;
+  dataSource: {name: string; value: Value}[];
+  column?: number;
+  /** The option to highlight. */
+  value?: Value;
+  onClick?: (value: Value) => void;
+};
+
+/** Options of which one is chosen, in columns. */
+export function FilterGroup<Value extends FilterValue>({
+  title = '',
+  dataSource,
+  column = 3,
+  value: chosen,
+  onClick,
+}: Props<Value>) {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={title === '' && styles.untitled}>
+      {title !== '' && (
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      )}
+      <View accessibilityRole="radiogroup" style={styles.options}>
+        {dataSource.map(({name, value}) => {
+          const isChosen = value === chosen;
+          return (
+            <View key={value} style={[styles.cell, {width: cellWidth(column)}]}>
+              <Pressable
+                accessibilityRole="radio"
+                accessibilityState={{checked: isChosen}}
+                onPress={() => onClick?.(value)}
+                style={({pressed}) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
+              >
+                {/* English and Korean names need the second line. */}
+                <Text numberOfLines={2} style={[styles.name, isChosen && styles.chosenName]}>
+                  {name}
+                </Text>
+              </Pressable>
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    untitled: {paddingTop: paddings['padding-s']},
+    title: {
+      fontSize: 14,
+      fontWeight: '500',
+      color: fonts.black1,
+      marginTop: margins['margin-m'],
+      marginBottom: margins['margin-xs'],
+      marginHorizontal: margins['margin-xxs'],
+    },
+    options: {flexDirection: 'row', flexWrap: 'wrap'},
+    cell: {padding: paddings['padding-xxs']},
+    option: {
+      flexGrow: 1,
+      minHeight: 36,
+      justifyContent: 'center',
+      paddingHorizontal: paddings['padding-xxs'],
+      paddingVertical: paddings['padding-xxs'],
+      borderRadius: 4,
+      backgroundColor: colors.border,
+    },
+    chosen: {backgroundColor: colors.primary_d},
+    name: {fontSize: 12, lineHeight: 16, textAlign: 'center', color: fonts.black2},
+    chosenName: {color: colors.primary},
+    pressed: {opacity: 0.6},
+  });

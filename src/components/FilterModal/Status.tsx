@@ -1,0 +1,128 @@
+import {useRef, useState} from 'react';
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {DateGroup} from './DateGroup';
+import type {DateOption, DateRange} from './dates';
+import {FilterGroup} from './FilterGroup';
+import {Sheet, type SheetProps} from './Sheet';
+
+export type StatusEntry = {name: string; status: number};
+
+type Props = Omit<SheetProps, 'children'> & {
+  outerStatus: StatusEntry[];
+  innerStatus: StatusEntry[];
+  /** A field whose value the page gives, even an empty one, is the page's to change. */
+  outerStatusValue?: number;
+  innerStatusValue?: number;
+  dateGroupValue?: DateOption;
+  onOuterStatusChange?: (status: number) => void;
+  onInnerStatusChange?: (status: number) => void;
+  onDateGroupChange?: (option?: DateOption) => void;
+  onReset?: () => void;
+  /** 0 for a status that was not chosen, an empty range for no period. */
+  onConfirm?: (outerStatus: number, innerStatus: number, range: DateRange | []) => void;
+};
+
+/** A value that the page holds when it gives one, and that is kept here otherwise. */
+function useHeld<Value>(isHeld: boolean, given: Value, first: Value) {
+  const [own, setOwn] = useState(first);
+  return [isHeld ? given : own, setOwn] as const;
+}
+
+const options = (entries: StatusEntry[]) => entries.map(({name, status}) => ({name, value: status}));
+
+/** The filters of a worklist: a period, the state between the parties, and the state in the buyer's own workflow. */
+export function Status(props: Props) {
+  const {outerStatus, innerStatus, onOuterStatusChange, onInnerStatusChange, onDateGroupChange} = props;
+  const {onReset, onConfirm, ...sheet} = props;
+  const styles = useStyles(createStyles);
+  const [outer, setOuter] = useHeld('outerStatusValue' in props, props.outerStatusValue ?? 0, 0);
+  const [inner, setInner] = useHeld('innerStatusValue' in props, props.innerStatusValue ?? 0, 0);
+  const [date, setDate] = useHeld<DateOption | undefined>(
+    'dateGroupValue' in props,
+    props.dateGroupValue,
+    undefined,
+  );
+  const range = useRef<DateRange | []>([]);
+
+  function chooseOuter(status: number) {
+    setOuter(status);
+    onOuterStatusChange?.(status);
+  }
+
+  function chooseInner(status: number) {
+    setInner(status);
+    onInnerStatusChange?.(status);
+  }
+
+  function chooseDate(option?: DateOption) {
+    setDate(option);
+    onDateGroupChange?.(option);
+    range.current = option?.range ?? [];
+  }
+
+  function reset() {
+    onReset?.();
+    chooseOuter(0);
+    chooseInner(0);
+    chooseDate();
+  }
+
+  return (
+    <Sheet
+      renderHeaderComponent={sheet.renderHeaderComponent}
+      visible={sheet.visible}
+      onClose={sheet.onClose}
+    >
+      <ScrollView style={styles.groups}>
+        <DateGroup value={date?.value} onChange={chooseDate} />
+        <FilterGroup
+          title={formatMessage({id: 'components.filterModal.statusFilterModal.status.1'})}
+          dataSource={options(outerStatus)}
+          value={outer}
+          onClick={status => chooseOuter(Number(status))}
+        />
+        <FilterGroup
+          title={formatMessage({id: 'components.filterModal.statusFilterModal.status.2'})}
+          dataSource={options(innerStatus)}
+          value={inner}
+          onClick={status => chooseInner(Number(status))}
+        />
+        <View style={styles.gap} />
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={reset}
+          style={({pressed}) => [styles.button, pressed && styles.pressed]}
+        >
+          <Text style={styles.buttonText}>
+            {formatMessage({id: 'components.filterModal.statusFilterModal.button.1'})}
+          </Text>
+        </Pressable>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => onConfirm?.(outer, inner, range.current)}
+          style={({pressed}) => [styles.button, styles.confirm, pressed && styles.pressed]}
+        >
+          <Text style={[styles.buttonText, styles.confirmText]}>
+            {formatMessage({id: 'components.filterModal.statusFilterModal.button.2'})}
+          </Text>
+        </Pressable>
+      </View>
+    </Sheet>
+  );
+}
+
+const createStyles = ({colors, fonts, paddings}: Theme) =>
+  StyleSheet.create({
+    groups: {maxHeight: 400, flexShrink: 1, paddingHorizontal: paddings['padding-s']},
+    gap: {height: paddings['padding-m']},
+    buttons: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.border},
+    button: {flex: 1, height: 48, alignItems: 'center', justifyContent: 'center'},
+    buttonText: {fontSize: 16, color: fonts.black1},
+    confirm: {backgroundColor: colors.primary},
+    confirmText: {color: '#FFFFFF'},
+    pressed: {opacity: 0.8},
+  });
