@@ -62,6 +62,7 @@ export function ActivityCoupons({dataSource, shopId, activityId}: Props) {
     }
   }
 
+  if (!coupons.length) return null;
   return (
     <View style={styles.coupons}>
       {coupons.map(coupon => {
