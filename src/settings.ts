@@ -24,6 +24,8 @@ export const INFO_DETAIL_LINK = process.env.INFO_DETAIL_LINK || 'https://h5.velm
 
 export const WECHAT_APPID = process.env.WECHAT_APPID || 'wx0000000000000000';
 export const WECHAT_UNIVERSALLINK = process.env.WECHAT_UNIVERSALLINK || 'https://app.velmora.example/';
+/** Comes back with a WeChat authorisation, and shows that it was asked for here. */
+export const WECHAT_OAUTH_STATE = process.env.WECHAT_OAUTH_STATE || 'velmora_sign_in';
 export const MINI_PROGRAME_APPID = process.env.MINI_PROGRAME_APPID || 'gh_000000000000';
 export const ALIPAY_SCHEME = process.env.ALIPAY_SCHEME || 'alipayurlschemevm';
 

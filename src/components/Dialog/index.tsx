@@ -1,4 +1,4 @@
-import {type ReactNode, useRef, useState} from 'react';
+import type {ReactNode} from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -9,12 +9,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {Overlay} from '@/components/Overlay';
-import {addOverlay} from '@/components/OverlayHost';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
+import {showAbove} from './showAbove';
 import createStyles from './styles';
+import {type Answers, useAnswers} from './useAnswers';
 
-export type DialogProps = {
+export type DialogProps = Answers & {
   visible?: boolean;
   title?: string;
   content?: ReactNode;
@@ -26,18 +27,7 @@ export type DialogProps = {
   okText?: string | null;
   okBtnStyle?: StyleProp<ViewStyle>;
   okBtnTextStyle?: StyleProp<TextStyle>;
-  /**
-   * With a promise the dialog waits, and closes when it is kept. A handler that takes `close` closes for itself;
-   * of the others an empty result closes at once.
-   */
-  onOk?: (close: () => void) => unknown;
-  /** A handler that takes `close` closes for itself. */
-  onCancel?: (close: () => void) => unknown;
-  close?: () => void;
 };
-
-const isPromise = (value: unknown): value is Promise<unknown> =>
-  typeof (value as {then?: unknown} | null)?.then === 'function';
 
 /** A question in the middle of the screen. */
 export function Dialog({
@@ -55,37 +45,7 @@ export function Dialog({
   close = () => {},
 }: DialogProps) {
   const styles = useStyles(createStyles);
-  const [isBusy, setIsBusy] = useState(false);
-  const busy = useRef(false);
-
-  function setBusy(next: boolean) {
-    busy.current = next;
-    setIsBusy(next);
-  }
-
-  function cancel() {
-    onCancel?.(close);
-    if (!onCancel?.length) close();
-  }
-
-  async function confirm() {
-    if (busy.current) return;
-    if (!onOk) return close();
-    const result = onOk(close);
-    if (isPromise(result)) {
-      setBusy(true);
-      try {
-        await result;
-        close();
-      } catch (reason) {
-        console.warn(reason);
-      }
-      setBusy(false);
-    } else if (!result && !onOk.length) {
-      close();
-    }
-  }
-
+  const {isBusy, confirm, cancel} = useAnswers({onOk, onCancel, close});
   const hasButtons = footer && Boolean(cancelText || okText);
   return (
     <Overlay
@@ -134,9 +94,6 @@ export function Dialog({
   );
 }
 
-/** How long a closed dialog stays for its fade. */
-const FADE = 500;
-
 /** The properties over the default title. */
 export const withInfo = (props: DialogProps): DialogProps => ({
   title: formatMessage({id: 'shop.other.hint'}),
@@ -144,15 +101,7 @@ export const withInfo = (props: DialogProps): DialogProps => ({
 });
 
 /** Shows a dialog above all pages, from anywhere. `destroy` takes it away. */
-export function WrapConfirm(props: DialogProps) {
-  const overlay = addOverlay(null);
-  const draw = (visible: boolean) => <Dialog {...props} visible={visible} close={destroy} />;
-  function destroy() {
-    overlay.update(draw(false));
-    setTimeout(overlay.destroy, FADE);
-  }
-  overlay.update(draw(true));
-  return {destroy};
-}
+export const WrapConfirm = (props: DialogProps) =>
+  showAbove((visible, close) => <Dialog {...props} visible={visible} close={close} />);
 
 Dialog.info = (props: DialogProps) => WrapConfirm(withInfo(props));

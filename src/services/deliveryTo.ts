@@ -1,0 +1,32 @@
+import type {AddressRecord} from '@/api/types/address';
+import {DELIVERY_TO, getAsyncStorage, setAsyncStorage} from './storage';
+
+/** One level of an area: a province, a city, a district or a street. */
+export type AreaLevel = {name: string; code: string};
+
+/** Where the buyer last wanted goods delivered. The phone keeps one choice, not one of each kind. */
+export type DeliveryTo =
+  | {type: 'address'; data: AddressRecord}
+  /** One to four levels, the province first. */
+  | {type: 'areaIndexes'; data: AreaLevel[]};
+
+export const setStockStorage = <Type extends DeliveryTo['type']>(
+  type: Type,
+  record: Omit<Extract<DeliveryTo, {type: Type}>, 'type'> & {type?: DeliveryTo['type']},
+) => setAsyncStorage(DELIVERY_TO, {type, ...record});
+
+export const getStockStorage = () => getAsyncStorage<DeliveryTo>(DELIVERY_TO);
+
+/** An area in the fields of an address; levels that it lacks are empty. */
+export function areaFields([province, city, district, street]: (AreaLevel | undefined)[]) {
+  return {
+    provinceCode: province?.code ?? '',
+    provinceName: province?.name ?? '',
+    cityCode: city?.code ?? '',
+    cityName: city?.name ?? '',
+    districtCode: district?.code ?? '',
+    districtName: district?.name ?? '',
+    streetCode: street?.code ?? '',
+    streetName: street?.name ?? '',
+  };
+}
