@@ -73,7 +73,7 @@ test('a set meal adds its goods up to the cent, by the chosen group; its sold co
   const details = {
     productId: 5,
     title: '炒锅',
-    goodsSubsidiaryGroupList: [group(1, 99, [10, 25.5]), group(2, 55.5, [19.9, 19.9, 19.9])],
+    goodsSubsidiaryGroupList: [group(1, 29, [10, 25.5]), group(2, 55.5, [19.9, 19.9, 19.9])],
   };
   const {rerender} = render(<MarketingCard type={18} details={details} />);
   expect(screen.getByText('¥35.5')).toBeOnTheScreen();

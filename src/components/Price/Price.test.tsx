@@ -25,7 +25,7 @@ test.each<[number | string | undefined, DecimalRule, string[]]>([
   [undefined, 'textsAndZero', []],
   ['', 'texts', []],
 ])('%p with decimals for %s', (amount, decimals, texts) => {
-  render(<PriceText amount={amount} former={0} currency="¥" decimals={decimals} />);
+  render(<PriceText amount={amount} former={amount} currency="¥" decimals={decimals} />);
   expect(shownTexts()).toEqual(texts);
 });
 

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
-import {type Amount, type DecimalRule, isAmount, priceParts} from './parts';
+import {type Amount, type DecimalRule, isAmount, isFormer, priceParts} from './parts';
 
 export type {Amount, DecimalRule};
 
@@ -46,7 +46,7 @@ export function PriceText({
           {parts.small}
         </Text>
       )}
-      {isAmount(former) && <Text style={styles.former}>{`${formerCurrency}${former}`}</Text>}
+      {isFormer(former, amount) && <Text style={styles.former}>{`${formerCurrency}${former}`}</Text>}
     </View>
   );
 }
@@ -58,10 +58,10 @@ export type PriceProps = {price?: Amount; discount?: Amount; style?: StyleProp<V
 
 /** What goods cost under a promotion, before it the list price when that differs. A promotion price of 0 is none. */
 export function Price({price, discount, style}: PriceProps) {
-  const isReduced = isAmount(discount) && Number(discount) !== Number(price);
+  const isReduced = isAmount(discount);
   return (
     <PriceText
-      amount={isAmount(discount) ? discount : price}
+      amount={isReduced ? discount : price}
       former={isReduced ? price : undefined}
       formerCurrency={formatMessage({id: 'components.commodity.price'})}
       style={style}

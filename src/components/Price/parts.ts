@@ -17,5 +17,11 @@ export function priceParts(amount: Amount, rule: DecimalRule): {large: string; s
   return {large: whole || '0', small: `.${decimals || '00'}`};
 }
 
-/** Whether a former price is worth showing: an empty one or 0 is none. */
+/** An empty amount and 0 are none. */
 export const isAmount = (amount: Amount) => Boolean(amount) && Number(amount) !== 0;
+
+const toNumber = (amount: Amount) => Number(String(amount ?? '').replace(/,/g, ''));
+
+/** A former price is worth a look when there was one, and it was another. */
+export const isFormer = (former: Amount, amount: Amount) =>
+  isAmount(former) && toNumber(former) !== toNumber(amount);

@@ -53,7 +53,6 @@ export function SetMealBody({details}: {details: SetMealOffer}) {
                   productName={goods.productName}
                   productId={goods.productId}
                   discountPrice={goods.price}
-                  originalPrice={goods.price}
                 />
               </View>
             ))}
@@ -65,7 +64,10 @@ export function SetMealBody({details}: {details: SetMealOffer}) {
           {formatMessage({id: 'components.marketingCard.packageContainer.bottomLeft'})}
         </Text>
         <PriceText amount={group?.groupPrice} currency={currency} decimals="texts" size={16} />
-        <Text style={styles.total}>{`${currency}${total}`}</Text>
+        <Text style={styles.total}>
+          {/* Struck through, it promises a saving. */}
+          {Number(group?.groupPrice) >= total ? '' : `${currency}${total}`}
+        </Text>
         <Pressable
           accessibilityRole="button"
           hitSlop={8}
