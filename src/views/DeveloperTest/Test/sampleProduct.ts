@@ -1,5 +1,9 @@
 import type {SkuRecord, SpecGroupRecord} from '@/components/SkuPopup';
 
+/** A phone in 16 by 16 dots, to be seen without a net. */
+const PICTURE =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAABAAAAAQCAMAAAAoLQ9TAAAABlBMVEWPuKj////iV0vvAAAAEklEQVR42mNgIA4wgsHwEMAHACdQAEl9x8D7AAAAAElFTkSuQmCC';
+
 const group = (specId: number, title: string, names: string[]): SpecGroupRecord => ({
   specId,
   skuKey: `s_${specId}`,
@@ -43,6 +47,6 @@ export const product = {
   max: 15,
   ladderPrice: 10,
   unitName: '件',
-  mainPic: 'https://img.velmora.example/sample/phone.png',
+  mainPic: PICTURE,
   minOrder: 2,
 };

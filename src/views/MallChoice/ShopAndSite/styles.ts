@@ -12,8 +12,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     tile: {flex: 1, maxWidth: 104, height: 150, borderRadius: 6},
     kind: {
       alignItems: 'center',
-      justifyContent: 'center',
-      padding: paddings['padding-xs'],
+      paddingTop: paddings['padding-xl'],
       borderWidth: 1,
       borderColor: colors.border,
       backgroundColor: colors.border,
@@ -30,9 +29,9 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     chosenMark: {backgroundColor: colors.primary},
     kindName: {
       marginTop: margins['margin-s'],
-      fontSize: 14,
+      // Six characters stand in one line on the narrowest phone.
+      fontSize: 13,
       lineHeight: 20,
-      minHeight: 40,
       textAlign: 'center',
       color: fonts.black1,
     },
