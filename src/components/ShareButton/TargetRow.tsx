@@ -1,0 +1,45 @@
+import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {type ShareChannel, TARGETS} from './targets';
+
+type Props = {channels: ShareChannel[]; isBusy: boolean; onChoose: (channel: ShareChannel) => void};
+
+/** The row of apps to share to. */
+export function TargetRow({channels, isBusy, onChoose}: Props) {
+  const styles = useStyles(createStyles);
+  return (
+    <>
+      <View style={styles.row}>
+        {channels.map(channel => (
+          <Pressable
+            key={channel}
+            accessibilityRole="button"
+            accessibilityState={{busy: isBusy}}
+            onPress={() => onChoose(channel)}
+            style={({pressed}) => [styles.target, (pressed || isBusy) && styles.pressed]}
+          >
+            <Image source={TARGETS[channel].icon} style={styles.icon} />
+            <Text style={styles.label}>{formatMessage({id: TARGETS[channel].label})}</Text>
+          </Pressable>
+        ))}
+      </View>
+      <View style={styles.band} />
+    </>
+  );
+}
+
+const createStyles = ({colors, paddings}: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      gap: 24,
+      paddingHorizontal: paddings['padding-xl'],
+      paddingVertical: paddings['padding-l'],
+    },
+    target: {alignItems: 'center', width: 64},
+    icon: {width: 48, height: 48},
+    label: {marginTop: 12, fontSize: 12, textAlign: 'center', color: '#909399'},
+    band: {height: 8, backgroundColor: colors.border},
+    pressed: {opacity: 0.6},
+  });

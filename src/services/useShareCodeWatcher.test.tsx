@@ -1,0 +1,63 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {AppState, type AppStateStatus} from 'react-native';
+import {PublicApi} from '@/api';
+import {ShareCodePopup} from '@/components/ShareCodePopup';
+import {clipboard} from '@/platform/clipboard';
+import {lastShared, shareText} from './shareCode';
+import {useShareCodeWatcher} from './useShareCodeWatcher';
+
+const mockPush = jest.fn();
+jest.mock('./navigation', () => ({usePageNavigation: () => ({push: mockPush})}));
+jest.mock('@/api', () => ({PublicApi: {getSearchMobileShopCommonGetShareCode: jest.fn()}}));
+
+const resolve = PublicApi.getSearchMobileShopCommonGetShareCode as jest.Mock;
+let tellAppState: (state: AppStateStatus) => void;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    tellAppState = listener;
+    return {remove: jest.fn()};
+  });
+  jest.spyOn(ShareCodePopup, 'show').mockClear().mockReturnValue({destroy: jest.fn()});
+  resolve.mockClear();
+  lastShared.text = '';
+  renderHook(useShareCodeWatcher);
+});
+afterEach(() => jest.useRealTimers());
+
+async function comeBack(text: string, record: unknown) {
+  jest.spyOn(clipboard, 'read').mockResolvedValue(text);
+  resolve.mockResolvedValue({code: 1000, data: JSON.stringify(record)});
+  await act(async () => {
+    tellAppState('active');
+    await jest.advanceTimersByTimeAsync(200);
+  });
+}
+
+test('a copied code is offered once, and opens its page with the whole record', async () => {
+  const record = {title: '小林给你分享了', commodityName: '餐椅', id: 12, to: 'Activity'};
+  await comeBack(shareText('3kZ9'), record);
+  await comeBack(shareText('3kZ9'), record);
+  expect(resolve.mock.calls).toEqual([[{code: '3kZ9'}]]);
+  const [props] = jest.mocked(ShareCodePopup.show).mock.calls[0];
+  expect(props).toMatchObject({title: '小林给你分享了', content: '餐椅'});
+  props.onOk?.(() => {});
+  expect(mockPush).toHaveBeenCalledWith('Activity', record);
+});
+
+test('a record without a page opens the goods', async () => {
+  await comeBack(shareText('a'), {id: 1});
+  jest.mocked(ShareCodePopup.show).mock.calls[0][0].onOk?.(() => {});
+  expect(mockPush).toHaveBeenLastCalledWith('StocksSourcingDetail', {id: 1});
+});
+
+test.each([
+  ['a page that nobody can share', {id: 1, to: 'PayOrder'}, ''],
+  ['no record', null, ''],
+  ['what was shared from here', {id: 1}, shareText('b')],
+])('%s is not offered', async (_what, record, own) => {
+  lastShared.text = own;
+  await comeBack(shareText('b'), record);
+  expect(ShareCodePopup.show).not.toHaveBeenCalled();
+});

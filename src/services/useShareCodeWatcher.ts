@@ -1,0 +1,56 @@
+import {useEffect, useRef} from 'react';
+import {AppState} from 'react-native';
+import {PublicApi} from '@/api';
+import {ShareCodePopup} from '@/components/ShareCodePopup';
+import {clipboard} from '@/platform/clipboard';
+import {usePageNavigation} from './navigation';
+import {CODE_SUCCESS} from './request';
+import {findShareCode, lastShared, SHARED_PAGES, type SharedRecord} from './shareCode';
+
+/** Android lets an app read the clipboard only once it has the screen. */
+const PAUSE = 200;
+
+async function findShared(code: string): Promise<SharedRecord | undefined> {
+  const {code: answer, data} = await PublicApi.getSearchMobileShopCommonGetShareCode({code});
+  const record = answer === CODE_SUCCESS && data ? (JSON.parse(data) as SharedRecord | null) : undefined;
+  // Whoever saves a code at the gateway must not choose any page of the app.
+  const isOurs = record && SHARED_PAGES.includes(record.to ?? SHARED_PAGES[0]);
+  return isOurs ? record : undefined;
+}
+
+/** Offers what a friend has shared, when the user comes back to the app with the friend's text copied. */
+export function useShareCodeWatcher() {
+  const navigation = usePageNavigation();
+  const lastSeen = useRef('');
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+
+    async function look() {
+      const text = await clipboard.read();
+      if (text === lastSeen.current) return;
+      lastSeen.current = text;
+      const code = text === lastShared.text ? undefined : findShareCode(text);
+      const record = code && (await findShared(code));
+      if (!record) return;
+      ShareCodePopup.show({
+        title: record.title,
+        img: record.img,
+        content: record.commodityName,
+        // On top of the pages that are open: one of them may hold a half-filled form.
+        onOk: () =>
+          (navigation.push as (page: string, params: object) => void)(record.to ?? SHARED_PAGES[0], record),
+      });
+    }
+
+    const subscription = AppState.addEventListener('change', state => {
+      clearTimeout(timer);
+      // A call that fails has told so itself; there is nothing to offer then.
+      if (state === 'active') timer = setTimeout(() => look().catch(console.warn), PAUSE);
+    });
+    return () => {
+      clearTimeout(timer);
+      subscription.remove();
+    };
+  }, [navigation]);
+}
