@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Toast} from '@/components/kit';
 import {request} from '@/services/request';
 import {StoreProvider} from '@/stores';
@@ -13,6 +14,11 @@ jest.mock('@/services/request', () => ({request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 
 type Reply = {code?: number; message?: string; data?: unknown};
+
+const phone = {
+  frame: {x: 0, y: 0, width: 390, height: 844},
+  insets: {top: 0, left: 0, right: 0, bottom: 0},
+};
 
 /** What the gateway answers, by the end of the path; nothing: the connection is lost. */
 let replies: Record<string, Reply | undefined>;
@@ -44,9 +50,11 @@ const pass = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 
 async function open() {
   render(
-    <StoreProvider store={store}>
-      <ActivityPage route={{key: '', name: 'Activity', params: {id: 903}}} />
-    </StoreProvider>,
+    <SafeAreaProvider initialMetrics={phone}>
+      <StoreProvider store={store}>
+        <ActivityPage route={{key: '', name: 'Activity', params: {id: 903}}} />
+      </StoreProvider>
+    </SafeAreaProvider>,
   );
   await pass();
 }

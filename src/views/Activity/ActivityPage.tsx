@@ -6,6 +6,7 @@ import {Header} from '@/components/Header';
 import {useGoBack} from '@/components/Header/useGoBack';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {NetworkRetry} from '@/components/NetworkRetry';
+import {ShareButton, type ShareChannel} from '@/components/ShareButton';
 import {science} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {ActivitySections} from './ActivitySections';
@@ -15,6 +16,8 @@ import {useActivityPage} from './useActivityPage';
 
 /** How long the message of a refused page stands before the way back. */
 const BEFORE_RETURN = 1500;
+
+const SHARE_CHANNELS: ShareChannel[] = ['wechat', 'wechat_moments'];
 
 /** A sale that the operator or a merchant has laid out: its poster, coupons and goods on a ground of its own colour. */
 const ActivityPage = observer(function ActivityPage({route}: PageProps<ActivityParams, 'Activity'>) {
@@ -27,8 +30,19 @@ const ActivityPage = observer(function ActivityPage({route}: PageProps<ActivityP
   const imageUrl = page?.adornContent?.top?.props?.imageUrl;
   return (
     <View style={styles.page}>
-      <Header statusBar title={page?.name} />
-      {state.kind === 'loading' && <ActivitySkeleton imageUrl={imageUrl} />}
+      <Header
+        statusBar
+        title={page?.name}
+        extraText={
+          page && (
+            <ShareButton
+              shareChannelList={SHARE_CHANNELS}
+              commodityInfo={{name: page.name, imgList: imageUrl ? [imageUrl] : [], id, to: 'Activity'}}
+            />
+          )
+        }
+      />
+      {state.kind === 'loading' && <ActivitySkeleton page={page} />}
       {state.kind === 'refused' && <Empty />}
       {state.kind === 'ready' && <ActivitySections {...state} activityId={Number(id)} onRetry={reload} />}
       <LoadingOverlay />

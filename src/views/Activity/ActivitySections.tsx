@@ -7,9 +7,7 @@ import {spacing} from '@/components/theme';
 import {ActivityCoupons} from './ActivityCoupons';
 import {ActivitySection} from './ActivitySection';
 import {ActivityTopImage} from './ActivityTopImage';
-import type {ActivitySectionData, GoodsSection} from './sections';
-
-const DEFAULT_COLOR = '#E80047';
+import {type ActivitySectionData, type GoodsSection, groundOf} from './sections';
 
 type Props = {
   page: ActivityPage;
@@ -23,7 +21,6 @@ type Props = {
 /** The sections of an activity page, each built when the buyer comes near it. */
 export function ActivitySections({page, activityId, sections, lacksGoods, onRetry}: Props) {
   const {waiting, look} = useNearScreen();
-  const color = page.adornContent?.themeStyle?.props?.color || DEFAULT_COLOR;
   return (
     <ScrollView
       scrollEventThrottle={16}
@@ -31,7 +28,7 @@ export function ActivitySections({page, activityId, sections, lacksGoods, onRetr
       onContentSizeChange={look}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={Platform.OS !== 'web'}
-      style={{backgroundColor: color}}
+      style={{backgroundColor: groundOf(page)}}
       contentContainerStyle={styles.content}
     >
       <NearScreenProvider value={waiting}>

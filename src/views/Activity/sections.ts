@@ -7,6 +7,12 @@ import type {CityRecord} from '@/stores/locationStore';
 /** A page with this `type` is the platform's own, any other a merchant's. */
 export const PLATFORM = 1;
 
+const DEFAULT_COLOR = '#E80047';
+
+/** The ground that a page's sections stand on. */
+export const groundOf = ({adornContent}: ActivityPage) =>
+  adornContent?.themeStyle?.props?.color || DEFAULT_COLOR;
+
 /** A section as the template plans it, before its goods have come. */
 type Plan = {
   /** Names the section in the request and in its answer. */

@@ -10,7 +10,7 @@ import {HeaderIcon} from '@/components/MallHeader/HeaderIcon';
 import {DARK_MARK} from '@/components/MallHeader/looks';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {ScrollTabs} from '@/components/ScrollTabs';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {CategorySkeleton} from './CategorySkeleton';
@@ -20,6 +20,7 @@ import {useCategoryMall} from './useCategoryMall';
 import {useCategoryTemplate} from './useCategoryTemplate';
 
 const HEADER = {style: 0, status: true};
+const TAB_LOOK = {labelStyle: {fontSize: 14, color: '#5C626A'}, activeColor: science.colors.primary};
 
 type Props = PageProps<CategoryNavigationParams, 'CategoryNavigation'>;
 
@@ -55,6 +56,10 @@ const CategoryNavigation = observer(function CategoryNavigation({route}: Props) 
           <TabBar
             titles={[formatMessage({id: 'search.title.home'}), ...categories.map(({name}) => name)]}
             chosen={active ? categories.indexOf(active) + 1 : -1}
+            tabBarProps={TAB_LOOK}
+            tabBarItemStyle={styles.tab}
+            indicatorStyle={styles.underline}
+            tabUnderLineProporty={1.5}
             onChoose={index => (index ? choose(categories[index - 1]) : navigation.navigate('Home'))}
           />
         </View>
@@ -109,6 +114,8 @@ const createStyles = ({colors, paddings}: Theme) =>
     head: {backgroundColor: colors.background},
     tabs: {flexDirection: 'row', alignItems: 'center', backgroundColor: colors.background},
     bar: {flex: 1},
+    tab: {flexGrow: 0},
+    underline: {backgroundColor: colors.primary},
     menu: {padding: paddings['padding-xs']},
     pressed: {opacity: 0.5},
   });
