@@ -18,7 +18,7 @@ export function MiddleCard({data, customStyle, onPress}: FormProps) {
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <Text numberOfLines={1} style={styles.validity}>
+        <Text numberOfLines={2} style={styles.validity}>
           {formatMessage({id: 'components.coupon.useConditionMoney.2', data: useConditionMoney})}
           {' | '}
           {validityOf(data)}

@@ -17,9 +17,9 @@ export function WideCard({data, customStyle, onPress, right}: FormProps & {right
     <View style={[styles.card, customStyle]}>
       <View style={styles.wide}>
         <View style={styles.worth}>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.sign}>
+          <Text numberOfLines={1} style={styles.sign}>
             {formatMessage({id: 'components.coupon.yuan'})}
-            <Text style={styles.amount}>{denomination}</Text>
+            <Text style={[styles.amount, {fontSize: fittingSize(denomination)}]}>{denomination}</Text>
           </Text>
           <Text numberOfLines={2} style={styles.condition}>
             {formatMessage({id: 'components.coupon.useConditionMoney.1', data: useConditionMoney})}
@@ -55,6 +55,9 @@ export function WideCard({data, customStyle, onPress, right}: FormProps & {right
     </View>
   );
 }
+
+/** The narrow column holds three large digits; more of them are written smaller. */
+const fittingSize = (amount: string | number = '') => Math.min(22, 66 / String(amount).length);
 
 function RightPart({status, onPress}: {status?: number; onPress: () => void}) {
   const styles = useStyles(createStyles);

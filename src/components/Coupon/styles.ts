@@ -48,8 +48,9 @@ export default ({colors, fonts, paddings}: Theme) =>
       borderStyle: 'dashed',
       borderColor: PROMOTION_RED,
     },
-    ticketButton: {width: 40, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
-    ticketButtonText: {width: 28, fontSize: 12, lineHeight: 17, textAlign: 'center', color: PROMOTION_RED},
+    ticketButton: {width: 44, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
+    // Two Chinese letters or one English word to a line.
+    ticketButtonText: {width: 35, fontSize: 12, lineHeight: 17, textAlign: 'center', color: PROMOTION_RED},
 
     card: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background},
     middle: {flexDirection: 'row', padding: paddings['padding-s']},

@@ -40,7 +40,7 @@ export function MarketingCardHeader({type, title, explain, icon, color, layoutTy
               {titleText}
             </Text>
           </View>
-          <Text accessibilityRole="header" numberOfLines={1} style={styles.headline}>
+          <Text accessibilityRole="header" numberOfLines={2} style={styles.headline}>
             {explainText}
           </Text>
         </View>

@@ -28,7 +28,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.commodity.list.groupnoToText.7': 'eight',
   'components.commodity.list.groupnoToText.8': 'Nine',
   'components.commodity.list.groupnoToText.9': 'Ten',
-  'components.commodity.list.group': 'Packages',
+  'components.commodity.list.group': 'Package ',
   'components.commodity.list.full.1': 'Free gift from {{data}}',
   'components.commodity.list.full.2': 'Full {{data}} available',
   'components.commodity.list.full.3': 'Free gift from {{data}}',
@@ -232,8 +232,8 @@ export const components: Record<keyof typeof model, string> = {
   'components.productList.item.currency': '$',
   'components.productList.item.askCommodityPriceText': 'Online inquiry',
   'components.productList.item.point': 'Points',
-  'components.productList.item.priceType.1': 'Redeemed',
-  'components.productList.item.priceType.2': 'Deal',
+  'components.productList.item.priceType.1': ' redeemed',
+  'components.productList.item.priceType.2': ' sold',
 
   // Chooser of a specification and a quantity
   'components.productSpecPopup.startBatch': 'Start batch',

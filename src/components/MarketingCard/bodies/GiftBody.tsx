@@ -108,7 +108,7 @@ function GivingGoods({goods: {productId, detail = {}}}: {goods: MarketingGoodsIt
 
 function GivingCoupons({goods: {productId, detail = {}}}: {goods: MarketingGoodsItem}) {
   const styles = useStyles(createStyles);
-  const width = Math.floor((useWindowDimensions().width - 76) / 3.5);
+  const width = Math.max(88, Math.floor((useWindowDimensions().width - 76) / 3.5));
   return (
     <View style={styles.offer}>
       <DetailRow goods={detail} pictureSize={96} productToBuy={productId}>

@@ -36,7 +36,7 @@ export const GoodsTile = memo(function GoodsTile(props: Props) {
         {Boolean(num) && <Text style={styles.count}>x{num}</Text>}
       </View>
       {Boolean(info) && (
-        <Text numberOfLines={1} style={styles.note}>
+        <Text numberOfLines={2} style={styles.note}>
           {info}
         </Text>
       )}
