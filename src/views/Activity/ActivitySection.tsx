@@ -2,7 +2,7 @@ import {memo, useCallback, useMemo} from 'react';
 import {CommodityList} from '@/components/Commodity';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
-import {ACTIVITY_NAME_TO_NUMBER, type ActivityName} from '@/stores/activityKinds';
+import {ACTIVITY_NAME_TO_NUMBER} from '@/stores/activityKinds';
 import {SeckillBlock} from './flashSale/SeckillBlock';
 import {promotionGoods} from './kinds';
 import {activityOf, type PromotionGoods} from './promotionGoods';
@@ -59,6 +59,9 @@ export const ActivitySection = memo(function ActivitySection({section, belongTyp
 const OWN_LISTS: GoodsKind[] = ['setMeal', 'giveCoupon', 'giveProduct'];
 const GRIDS: GoodsKind[] = ['fullQuantitySub', 'fullQuantityDiscount', 'fullMoneySub', 'fullMoneyDiscount'];
 
+/** Hot-selling and suggested goods are under no activity. */
+const NUMBERS: Partial<Record<GoodsKind, number>> = ACTIVITY_NAME_TO_NUMBER;
+
 /** Opens goods with the activity that they are sold under here. */
 function useGoodsOpener(kind: GoodsKind, belongType: number) {
   const navigation = usePageNavigation();
@@ -69,8 +72,7 @@ function useGoodsOpener(kind: GoodsKind, belongType: number) {
         navigation.navigate('StocksSourcingDetail', {commodityId, skuId, belongType});
         return;
       }
-      const numbers: Partial<Record<GoodsKind | ActivityName, number>> = ACTIVITY_NAME_TO_NUMBER;
-      const activityType = numbers[kind];
+      const activityType = NUMBERS[kind];
       const activityId = activityOf(goods, activityType)?.id;
       const page = kind === 'groupPurchase' ? 'StocksSourcingDetailGroup' : 'StocksSourcingDetail';
       navigation.navigate(page, {commodityId, skuId, activityType, activityId, belongType});

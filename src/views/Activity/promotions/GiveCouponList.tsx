@@ -28,7 +28,7 @@ export function GiveCouponList({dataSource, belongType}: Props) {
           coupons.map(({limitValue, list}) => ({
             title: formatMessage({id: 'components.commodity.list.full.1', data: limitValue, unit}),
             content: <Coupons list={list} />,
-            price: multiplyMoney(price ?? 0, count),
+            price: multiplyMoney(Number(price) || 0, count),
           }))
         }
         onOpen={() => navigation.navigate('StocksSourcingDetail', {commodityId: productId, skuId})}

@@ -22,7 +22,8 @@ type Props = {
 export function GiveProductList({dataSource, belongType, onClick}: Props) {
   const buy = useBuyAtOnce();
   return dataSource.map(goods => {
-    const {id, skuId, price = 0, companions = []} = goods;
+    const {id, skuId, companions = []} = goods;
+    const price = Number(goods.price) || 0;
     const unit = formatMessage({id: isByAmount(goods) ? 'payOrder.element' : 'payOrder.piece'});
     const gifts = companions.flatMap(group => group.goodsSubsidiaryGroupDetailsList);
     return (
@@ -33,8 +34,8 @@ export function GiveProductList({dataSource, belongType, onClick}: Props) {
           companions.map(({limitValue, groupPrice, goodsSubsidiaryGroupDetailsList}) => ({
             title: formatMessage({id: 'components.commodity.list.full.3', data: limitValue, unit}),
             content: <Gifts gifts={goodsSubsidiaryGroupDetailsList} />,
-            price: multiplyMoney(price ?? 0, count),
-            discount: multiplyMoney(groupPrice || price || 0, count),
+            price: multiplyMoney(price, count),
+            discount: multiplyMoney(groupPrice || price, count),
           }))
         }
         onOpen={() => onClick(goods)}
