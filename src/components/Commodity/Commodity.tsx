@@ -8,21 +8,9 @@ import {BuyButton} from './BuyButton';
 import {Tags} from './Tags';
 import type {CommodityProps} from './types';
 
-const NO_TAGS: never[] = [];
-
 /** Goods on the decorated pages: a tile, or a row across the page. Whoever draws it decides what a tap does. */
 function CommodityCard(props: CommodityProps) {
-  const {
-    mode,
-    name,
-    image,
-    tags = NO_TAGS,
-    topLabel,
-    extra,
-    footer,
-    containerStyle,
-    verticalImageStyle,
-  } = props;
+  const {mode, name, image, tags, topLabel, extra, footer, containerStyle, verticalImageStyle} = props;
   const styles = useStyles(createStyles);
   const isTile = mode === 'vertical';
   return (

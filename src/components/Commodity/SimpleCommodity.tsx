@@ -21,7 +21,7 @@ type Props = SimpleGoods & {
 
 /** A small tile: the picture, the name on one line, and labels. */
 export function SimpleCommodity({onClick, isChosen, ...goods}: Props) {
-  const {productImage, productName, tags = []} = goods;
+  const {productImage, productName, tags} = goods;
   const styles = useStyles(createStyles);
   return (
     <Pressable
@@ -36,7 +36,7 @@ export function SimpleCommodity({onClick, isChosen, ...goods}: Props) {
         <Text numberOfLines={1} style={styles.name}>
           {productName}
         </Text>
-        <Tags tags={tags.map(tag => (typeof tag === 'string' ? {name: tag} : tag))} />
+        <Tags tags={tags?.map(tag => (typeof tag === 'string' ? {name: tag} : tag))} />
       </View>
     </Pressable>
   );

@@ -3,8 +3,8 @@ import {TagLabel} from '@/components/TagLabel';
 import type {CommodityTag} from './types';
 
 /** Labels side by side; what does not fit goes on in the next line. */
-export function Tags({tags}: {tags: CommodityTag[]}) {
-  if (tags.length === 0) return null;
+export function Tags({tags}: {tags?: CommodityTag[] | null}) {
+  if (!tags?.length) return null;
   return (
     <View style={styles.tags}>
       {tags.map((tag, position) => (

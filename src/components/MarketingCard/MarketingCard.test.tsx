@@ -100,10 +100,16 @@ test('a gift coupon stands as often as it is given', () => {
     {id: 1, num: 2, denomination: 20, useConditionMoney: 199, typeName: ''},
     {id: 2, num: 0, denomination: 50, useConditionMoney: 499, typeName: ''},
   ];
-  const detail = {giveCouponList: [{limitValue: 200, list}]};
+  const detail = {
+    giveCouponList: [
+      {limitValue: 200, list},
+      {limitValue: 500, list: null as never},
+    ],
+  };
   render(<MarketingCard type={9} details={[goods(1, {childType: 'coupons', detail})]} />);
   expect(screen.getAllByText('满199可使用')).toHaveLength(2);
   expect(screen.queryByText('满499可使用')).toBeNull();
+  fireEvent.press(screen.getByText('满500元获赠'));
   fireEvent.press(screen.getByRole('button', {name: '立即购买'}));
   expect(mockNavigation.navigate).toHaveBeenCalledWith('StocksSourcingDetail', {commodityId: 10});
 });

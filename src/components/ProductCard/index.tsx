@@ -24,7 +24,7 @@ export const ProductCard = memo(function ProductCard({data, type = 'default', on
   const styles = useStyles(createStyles);
   const isTile = type === 'larger';
   const isPoints = data.priceType === PRICE_TYPE_INTEGRAL;
-  const {name, describe, picture, salesVolume = 0, saleTags = []} = data;
+  const {name, describe, picture, salesVolume, saleTags} = data;
   const soldText = formatMessage({
     id: isPoints ? 'components.productList.item.priceType.1' : 'components.productList.item.priceType.2',
   });
@@ -55,11 +55,11 @@ export const ProductCard = memo(function ProductCard({data, type = 'default', on
         )}
         <View style={[styles.deal, isPoints && styles.pointsDeal]}>
           <ProductPrice data={data} />
-          <Text style={styles.sold}>{`${salesVolume}${soldText}`}</Text>
+          <Text style={styles.sold}>{`${salesVolume ?? 0}${soldText}`}</Text>
         </View>
-        {saleTags.length > 0 && (
+        {Boolean(saleTags?.length) && (
           <View style={styles.tags}>
-            {saleTags.slice(0, MOST_TAGS).map(
+            {saleTags?.slice(0, MOST_TAGS).map(
               (tag, position) =>
                 tag !== '' && (
                   // biome-ignore lint/suspicious/noArrayIndexKey: the same tag may stand twice.

@@ -23,7 +23,7 @@ export type ShopItemProps = Pick<ShopRecord, 'id'> &
 
 /** A shop with some of its goods. A tap visits it, or opens the goods. */
 export const ShopItem = memo(function ShopItem(shop: ShopItemProps) {
-  const {id, name, memberName, logo, creditPoint, registerYears, productList = []} = shop;
+  const {id, name, memberName, logo, creditPoint, registerYears, productList} = shop;
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   return (
@@ -42,9 +42,9 @@ export const ShopItem = memo(function ShopItem(shop: ShopItemProps) {
         </View>
         <Text style={styles.enter}>{formatMessage({id: 'components.shopItem.enterShopBtnText'})}</Text>
       </View>
-      {productList.length > 0 && (
+      {Boolean(productList?.length) && (
         <View style={styles.goods}>
-          {productList.slice(0, MOST_GOODS).map(goods => (
+          {productList?.slice(0, MOST_GOODS).map(goods => (
             <Goods key={goods.id} goods={goods} />
           ))}
         </View>

@@ -50,7 +50,8 @@ function GivingGoods({goods: {productId, detail = {}}}: {goods: MarketingGoodsIt
           })
         }
       >
-        {({goodsSubsidiaryGroupDetailsList: gifts = []}) => {
+        {({goodsSubsidiaryGroupDetailsList}) => {
+          const gifts = goodsSubsidiaryGroupDetailsList ?? [];
           const hasCounts = gifts.some(({num}) => num > 1);
           return (
             <ScrollView
@@ -126,9 +127,9 @@ function GivingCoupons({goods: {productId, detail = {}}}: {goods: MarketingGoods
           })
         }
       >
-        {({list = []}) => (
+        {({list}) => (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.gifts}>
-            {list.flatMap(({id, num, ...coupon}) =>
+            {list?.flatMap(({id, num, ...coupon}) =>
               Array.from({length: num}, (_, copy) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: the copies of a coupon are alike.
                 <GiftCoupon key={`${id} ${copy + 1}`} {...coupon} width={width} />

@@ -12,7 +12,7 @@ import createStyles from './styles';
 export const GoodsRow = memo(function GoodsRow({goods}: {goods: MarketingGoodsItem}) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const {img, productName, tags = [], discountPrice, originalPrice, productId} = goods;
+  const {img, productName, tags, discountPrice, originalPrice, productId} = goods;
   return (
     <Pressable
       accessibilityRole="link"
@@ -24,9 +24,9 @@ export const GoodsRow = memo(function GoodsRow({goods}: {goods: MarketingGoodsIt
         <Text numberOfLines={2} style={styles.name}>
           {productName}
         </Text>
-        {tags.length > 0 && (
+        {Boolean(tags?.length) && (
           <View style={styles.tags}>
-            {tags.map(tag => (
+            {tags?.map(tag => (
               <Text key={tag} numberOfLines={1} style={styles.note}>
                 {tag}
               </Text>

@@ -70,6 +70,6 @@ export const setMealOffer = (row: ActivityGoods): SetMealOffer => ({
   img: row.productImgUrl,
   title: row.productName,
   discountPrice: row.price,
-  buy: row.hasSold,
+  buy: row.hasSold ?? undefined,
   goodsSubsidiaryGroupList: row.goodsSubsidiaryGroupList ?? [],
 });
