@@ -2,8 +2,10 @@ import type {NavigatorScreenParams} from '@react-navigation/native';
 import type {RouteEntry} from '@/services/route';
 import {page} from '@/services/route';
 import {type ActivityParams, activityRoutes} from '@/views/Activity/routes';
+import {type CameraParams, cameraRoutes} from '@/views/Camera/routes';
 import {type CategoryNavigationParams, categoryNavigationRoutes} from '@/views/CategoryNavigation/routes';
 import {type DeveloperTestParams, testRoutes} from '@/views/DeveloperTest/routes';
+import {type ImagePickerParams, imagePickerRoutes} from '@/views/ImagePicker/routes';
 import {type LoginParams, loginRoutes} from '@/views/Login/routes';
 import {type MallChoiceParams, mallChoiceRoutes} from '@/views/MallChoice/routes';
 import {type WebPageParams, webPageRoutes} from '@/views/WebPage/routes';
@@ -35,8 +37,10 @@ type ShellParams = {
 export type RouteParams = ShellParams &
   GuaidParams &
   ActivityParams &
+  CameraParams &
   CategoryNavigationParams &
   DeveloperTestParams &
+  ImagePickerParams &
   LoginParams &
   MallChoiceParams &
   WebPageParams &
@@ -56,10 +60,12 @@ const guaidRoutes: RouteEntry<GuaidParams>[] = [{code: 'Guaid', component: page(
 export const rootRoutes = [
   ...guaidRoutes,
   ...activityRoutes,
+  ...cameraRoutes,
   ...categoryNavigationRoutes,
   ...testRoutes,
   ...loginRoutes,
   ...mallChoiceRoutes,
   ...webPageRoutes,
   ...unbuiltRoutes,
+  ...imagePickerRoutes,
 ] as RouteEntry[];

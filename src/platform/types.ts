@@ -138,3 +138,10 @@ export type Pictures = {
   /** Lets the user take a photo; none when they went back. */
   take(): Promise<PickedPicture[] | {refused: true; canAskAgain: boolean}>;
 };
+
+export type QrCameraProps = {
+  /** Whether the phone's lamp is on. */
+  torch: boolean;
+  /** Called again and again while a code is in view. */
+  onCode: (text: string) => void;
+};

@@ -4,6 +4,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {UpdateOffer} from '@/components/VersionTipsModal/UpdateOffer';
+import {useShareCodeWatcher} from '@/services/useShareCodeWatcher';
 import {useStores} from '@/stores';
 import {PageBoundary} from '../PageBoundary';
 import {TabIcon} from './TabIcon';
@@ -22,6 +23,7 @@ export const BottomNavigation = observer(function BottomNavigation() {
   const {userStore} = useStores();
   const items = useTemplateTabItems();
   useBackTwice();
+  useShareCodeWatcher();
   const {bottom} = useSafeAreaInsets();
 
   const asked = templateTabs(items, userStore);

@@ -61,7 +61,8 @@ export function StyledButton<Type extends string>({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
-        accessibilityState={{disabled, busy: loading}}
+        aria-disabled={disabled}
+        aria-busy={loading}
         disabled={disabled || loading}
         onPress={() => onPress?.()}
         style={({pressed}) => [

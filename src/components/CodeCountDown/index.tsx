@@ -52,7 +52,7 @@ export function CodeCountDown({
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{disabled: isLocked}}
+      aria-disabled={isLocked}
       disabled={isLocked}
       hitSlop={12}
       onPress={press}

@@ -36,7 +36,7 @@ export function FilterGroup<Value extends FilterValue>({
             <View key={value} style={[styles.cell, {width: cellWidth(column)}]}>
               <Pressable
                 accessibilityRole="radio"
-                accessibilityState={{checked: isChosen}}
+                aria-checked={isChosen}
                 onPress={() => onClick?.(value)}
                 style={({pressed}) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
               >

@@ -101,7 +101,7 @@ export function Indexes<Section extends IndexesSection<{name: string}>>({
           <Pressable
             key={key}
             accessibilityRole="button"
-            accessibilityState={{selected: index === shown}}
+            aria-selected={index === shown}
             hitSlop={{left: 12, right: 8}}
             onPress={() => scrollTo(key)}
           >

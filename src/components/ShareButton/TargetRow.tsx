@@ -15,7 +15,7 @@ export function TargetRow({channels, isBusy, onChoose}: Props) {
           <Pressable
             key={channel}
             accessibilityRole="button"
-            accessibilityState={{busy: isBusy}}
+            aria-busy={isBusy}
             onPress={() => onChoose(channel)}
             style={({pressed}) => [styles.target, (pressed || isBusy) && styles.pressed]}
           >

@@ -53,7 +53,7 @@ export function ShareCodePopup({
           <View style={styles.foot}>
             <View
               accessibilityRole="button"
-              accessibilityState={{busy: isBusy}}
+              aria-busy={isBusy}
               activeOpacity={0.8}
               onPress={confirm}
               style={[styles.ok, okBtnStyle]}

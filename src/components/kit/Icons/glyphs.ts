@@ -99,6 +99,8 @@ const feather = {
   link: 0xf18e,
   search: 0xf1d0,
   camera: 0xf128,
+  zap: 0xf21b,
+  'zap-off': 0xf21c,
 };
 
 const solid = {
