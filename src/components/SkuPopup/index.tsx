@@ -11,7 +11,7 @@ import {ConfirmButton} from './ConfirmButton';
 import {ProductPrice} from './ProductPrice';
 import {SkuSpecGroup} from './SkuSpecGroup';
 import createStyles from './styles';
-import type {SkuProduct, SkuRecord, SpecGroupRecord} from './types';
+import type {SkuProduct, SkuRecord, SpecGroupRecord, SpecKey} from './types';
 import {useRoomForKeyboard} from './useRoomForKeyboard';
 import {type SkuChoiceProps, useSkuChoice} from './useSkuChoice';
 
@@ -57,7 +57,11 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
   // Before the choice is complete nobody can say whether it is sold out.
   const isSoldOut = soldOut && !openGroup && !sku.stockNum;
 
-  function remindOf({title}: SpecGroupRecord) {
+  const list = useRef<ScrollView>(null);
+  const places = useRef<Record<SpecKey, number>>({});
+
+  function remindOf({skuKey, title}: SpecGroupRecord) {
+    list.current?.scrollTo({y: places.current[skuKey]});
     Toast.hide(reminder);
     reminder = Toast.show(formatMessage({id: 'components.skuPopup.qingxuanze'}) + title);
   }
@@ -85,18 +89,24 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
             <ProductPrice product={productInfo} />
           )}
         </View>
-        <ScrollView style={styles.groups} keyboardShouldPersistTaps="handled">
+        <ScrollView ref={list} style={styles.groups} keyboardShouldPersistTaps="handled">
           {groups.map(({specId, skuKey, title, items}) => (
-            <SkuSpecGroup
+            <View
               key={specId}
-              title={title}
-              items={items}
-              value={choice[skuKey]}
-              onChange={id => {
-                const lost = chooseValue(skuKey, id);
-                if (lost) remindOf(lost);
+              onLayout={({nativeEvent}) => {
+                places.current[skuKey] = nativeEvent.layout.y;
               }}
-            />
+            >
+              <SkuSpecGroup
+                title={title}
+                items={items}
+                value={choice[skuKey]}
+                onChange={id => {
+                  const lost = chooseValue(skuKey, id);
+                  if (lost) remindOf(lost);
+                }}
+              />
+            </View>
           ))}
         </ScrollView>
         <View style={styles.quantity}>
