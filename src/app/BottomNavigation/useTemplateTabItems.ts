@@ -38,6 +38,15 @@ async function loadTabItems({userStore, templateStore}: RootStore): Promise<Temp
   return [];
 }
 
+/** What the store has of the current mall's template. */
+function loadedBlocks({userStore, templateStore}: RootStore): AdornContent | null | undefined {
+  const {shopType, self, property} = userStore.shopAndSite ?? {};
+  if (shopType !== SHOP_TYPE_ENTERPRISE) return templateStore.channelMallDesignConfig;
+  if (self) return undefined;
+  const {clientMallDesignConfig, mallDesignConfig} = templateStore;
+  return (property === SHOP_PROPERTY_CUSTOMER ? clientMallDesignConfig : mallDesignConfig)?.adornContent;
+}
+
 const NO_ITEMS: TemplateTabItem[] = [];
 
 /** The tabs of the current mall's template; none while it loads. Without a mall the choice of one opens. */
@@ -65,5 +74,7 @@ export function useTemplateTabItems(): TemplateTabItem[] {
   }, [shopAndSite, userInfo, currentMemberSuperChannel, merchantId]);
 
   // Within one mall the old tabs stay until the new ones are there: after a login the buyer is still on his.
-  return loaded.mallId === mallId ? loaded.items : NO_ITEMS;
+  if (loaded.mallId !== mallId) return NO_ITEMS;
+  // A template that failed at first may have come later, with a pull of the home.
+  return loaded.items.length ? loaded.items : tabItemsOf(loadedBlocks(store));
 }

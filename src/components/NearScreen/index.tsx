@@ -10,6 +10,9 @@ import {
 } from 'react';
 import {Dimensions, View} from 'react-native';
 
+/** Content is built from half a screen below the edge on. */
+const AHEAD = 1.5;
+
 type Check = () => void;
 
 /** The places of one scrolling page that still wait for their turn. */
@@ -32,7 +35,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Content that is built, and asks for its goods, when it is less than a screen away. Then it stays. */
+/** Content that is built, and asks for its goods, when the page comes near it. Then it stays. */
 export function NearScreen({height, children}: Props) {
   const waiting = useContext(WaitingContext);
   const place = useRef<View>(null);
@@ -42,7 +45,7 @@ export function NearScreen({height, children}: Props) {
     if (isNear || !waiting) return undefined;
     const check = () =>
       place.current?.measureInWindow((_x, y) => {
-        if (y < 2 * Dimensions.get('window').height) setIsNear(true);
+        if (y < AHEAD * Dimensions.get('window').height) setIsNear(true);
       });
     waiting.add(check);
     check();

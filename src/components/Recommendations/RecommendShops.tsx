@@ -4,7 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {ShopWithChosenGoods} from '@/api/types/mall';
 import type {EnterpriseBlocks} from '@/api/types/template';
-import {ShopItem} from '@/components/ShopItem';
+import {ShopItem, ShopItemSkeleton} from '@/components/ShopItem';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -15,22 +15,25 @@ type Config = EnterpriseBlocks['recommendShops'];
 export const RecommendShops = observer(function RecommendShops({config}: {config: Config}) {
   const styles = useStyles(createStyles);
   const shops = useChosenShops(config);
-  if (!config?.status || !shops.length) return null;
+  if (!config?.status || shops?.length === 0) return null;
   return (
     <View style={styles.block}>
       <Text accessibilityRole="header" style={styles.title}>
         {formatMessage({id: 'shop.shop.recommend'})}
       </Text>
-      {shops.map(({goodsVOList, ...shop}) => (
-        <ShopItem key={shop.id} {...shop} productList={goodsVOList} />
-      ))}
+      {shops
+        ? shops.map(({goodsVOList, ...shop}) => (
+            <ShopItem key={shop.id} {...shop} productList={goodsVOList} />
+          ))
+        : config.details?.map(({id}) => <ShopItemSkeleton key={id} />)}
     </View>
   );
 });
 
-function useChosenShops(config: Config): ShopWithChosenGoods[] {
+/** The recommended shops; undefined until the first answer. */
+function useChosenShops(config: Config): ShopWithChosenGoods[] | undefined {
   const {userStore, locationStore} = useStores();
-  const [shops, setShops] = useState<ShopWithChosenGoods[]>([]);
+  const [shops, setShops] = useState<ShopWithChosenGoods[]>();
   const {provinceCode, cityCode} = locationStore.currentCity ?? {};
   const shopId = userStore.shopAndSite?.shopId;
 
@@ -51,7 +54,7 @@ function useChosenShops(config: Config): ShopWithChosenGoods[] {
         if (isWanted) setShops((code === 1000 && data) || []);
       },
       // A lost connection leaves the shops that are on screen.
-      () => undefined,
+      () => isWanted && setShops(shown => shown ?? []),
     );
     return () => {
       isWanted = false;

@@ -53,6 +53,23 @@ export const ShopItem = memo(function ShopItem(shop: ShopItemProps) {
   );
 });
 
+/** Stands for a shop while it loads. */
+export function ShopItemSkeleton() {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.card}>
+      <View style={[styles.picture, styles.logo]} />
+      <View style={styles.goods}>
+        {[1, 2, 3].map(place => (
+          <View key={place} style={[styles.tile, styles.loading]}>
+            <View style={styles.picture} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
 function Goods({goods: {id, name, mainPic, priceType, price, min}}: {goods: ShopGoods}) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
@@ -112,6 +129,9 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
       backgroundColor: colors.skeletonColor,
     },
     fill: {width: '100%', height: '100%'},
+    logo: {width: 40},
+    // Room for the name and the price.
+    loading: {paddingBottom: 40},
     goodsName: {fontSize: 12, color: fonts.black1},
     inquiry: {
       alignSelf: 'flex-start',
