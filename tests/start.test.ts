@@ -14,15 +14,14 @@ test('from a new phone to the main tabs: consent, splash, guide, mall choice', a
   await page.getByRole('tab', {name: '分类'}).waitFor();
 
   await page.reload();
-  await page.getByRole('button', {name: '跳过'}).click();
   await page.getByRole('tab', {name: '分类'}).waitFor();
 });
 
 test('without a connection the consent page offers another try', async () => {
-  gateway.answer('GET', '/manage/contentNotice/findAllByColumnType', {silence: 'cut', times: 1});
+  gateway.answer('GET', '/manage/contentNotice/findAllByColumnType', {status: 502, times: 1});
   const page = await open({});
   await page.getByText('网络错误').waitFor();
-  await page.getByText('重试').click();
+  await page.getByRole('button', {name: '重试'}).click();
   await page.getByText('《隐私政策》').first().waitFor();
 });
 
@@ -41,4 +40,13 @@ test('a tab can be asked for by its name from any page, and a page that lies ben
   await openPage(page, 'MyIntegral');
   await openPage(page, 'PurchaseOrder');
   await page.getByRole('tab', {name: '进货单', selected: true}).waitFor();
+});
+
+test('a page opened during the splash stays, with the main tabs beneath', async () => {
+  const page = await open();
+  await page.getByRole('button', {name: '跳过'}).waitFor();
+  await openPage(page, 'HelpCenter');
+  await page.waitForTimeout(5500);
+  await page.getByRole('button', {name: '返回'}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
 });

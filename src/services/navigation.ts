@@ -3,6 +3,7 @@ import {
   type NavigationProp,
   StackActions,
   useNavigation,
+  useRoute,
 } from '@react-navigation/native';
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import {debounced} from './debounced';
@@ -25,6 +26,21 @@ export const isReadyRef = {current: false};
 
 /** How pages open one another: `navigate`, `push`, `replace`, `goBack`, `setParams`, `reset`, ... */
 export const usePageNavigation = () => useNavigation<NativeStackNavigationProp<AppParams>>();
+
+/**
+ * Puts another page in the place of the calling one, also when a page has opened above it meanwhile, for example
+ * from a tapped notification.
+ */
+export function useReplacePage() {
+  const navigation = usePageNavigation();
+  const {key} = useRoute();
+  return (code: keyof AppParams, params?: object) =>
+    navigation.dispatch({
+      ...StackActions.replace(code, params),
+      source: key,
+      target: navigation.getState().key,
+    });
+}
 
 /** Opens a page from outside the pages. Before the stack is drawn it does nothing. */
 export const navigate: NavigationProp<AppParams>['navigate'] = (...args: unknown[]) => {

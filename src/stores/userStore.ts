@@ -25,7 +25,7 @@ import {completeMall, type ShopAndSiteInput, type ShopAndSiteRecord} from './sho
 export type CurrentChannel = UpperChannel & {id?: number; inviteCode?: string; shopId?: number};
 
 /** The first page after the splash. */
-export type FirstPage = {url: string; params: object};
+export type FirstPage = {url: 'BottomNavigation' | 'ShopAndSite' | 'Guaid'; params: object};
 
 /** The logged-in user and the mall that the app stands in. */
 export class UserStore {

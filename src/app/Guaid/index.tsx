@@ -3,7 +3,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {Carousel} from '@/components/Carousel';
 import {useStatusBarHeight} from '@/components/Header';
 import {type Theme, useStyles} from '@/components/theme';
-import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {type PageProps, useReplacePage} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {SkipBadge} from '../SkipBadge';
 
@@ -18,13 +18,13 @@ export default function Guaid({route}: PageProps<GuaidParams, 'Guaid'>) {
   const {imgs = [], redirect} = route.params ?? {};
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
-  const navigation = usePageNavigation();
+  const replacePage = useReplacePage();
   const hasLeft = useRef(false);
 
   function leave() {
     if (hasLeft.current || !redirect) return;
     hasLeft.current = true;
-    navigation.replace(redirect);
+    replacePage(redirect);
   }
 
   return (

@@ -3,7 +3,7 @@ import {observer} from 'mobx-react-lite';
 import {useRef} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 import {useStyles} from '@/components/theme';
-import {usePageNavigation} from '@/services/navigation';
+import {useReplacePage} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
 import {SkipBadge} from '../SkipBadge';
@@ -14,7 +14,7 @@ const SECONDS = 5;
 /** The start picture for five seconds, or until it is skipped; then the first page. */
 export const SplashView = observer(function SplashView() {
   const styles = useStyles(createStyles);
-  const navigation = usePageNavigation();
+  const replacePage = useReplacePage();
   const {userStore} = useStores();
   const hasLeft = useRef(false);
 
@@ -22,7 +22,7 @@ export const SplashView = observer(function SplashView() {
     if (hasLeft.current) return;
     hasLeft.current = true;
     const {url, params} = userStore.navigationUrl ?? {url: 'BottomNavigation', params: {}};
-    navigation.replace(url as 'BottomNavigation', params as never);
+    replacePage(url, params);
   }
 
   return (

@@ -44,8 +44,9 @@ export function NearScreen({height, children}: Props) {
   useEffect(() => {
     if (isNear || !waiting) return undefined;
     const check = () =>
-      place.current?.measureInWindow((_x, y) => {
-        if (y < AHEAD * Dimensions.get('window').height) setIsNear(true);
+      place.current?.measureInWindow((_x, y, width) => {
+        // Under another page a place has no size.
+        if (width > 0 && y < AHEAD * Dimensions.get('window').height) setIsNear(true);
       });
     waiting.add(check);
     check();

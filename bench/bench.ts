@@ -1,0 +1,164 @@
+/**
+ * Measures the browser build beside a bare page of the same framework, in one run of one browser, so that the machine's
+ * speed cancels out. `npm run bench` prints medians and ratios; RUNS tells how often it measures.
+ */
+import {execFileSync} from 'node:child_process';
+import {join} from 'node:path';
+import type {Browser, BrowserContext, Page} from 'playwright-core';
+import {createGateway} from '../sample-gateway/gateway';
+import {ENTERED, GATEWAY_ADDRESS, launchBrowser, serveApp} from '../tests/app';
+
+const RUNS = Number(process.env.RUNS) || 7;
+const root = join(__dirname, '..');
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+function build(folder: string, project = root) {
+  execFileSync(
+    join(root, 'node_modules/.bin/expo'),
+    ['export', '--platform', 'web', '--output-dir', join(root, folder)],
+    {
+      cwd: project,
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: {...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', BACK_GATEWAY: GATEWAY_ADDRESS},
+    },
+  );
+}
+
+async function newPage(context: BrowserContext, kept: object = {}) {
+  await context.addInitScript(
+    entries => {
+      for (const [key, text] of entries) window.localStorage.setItem(key, text);
+    },
+    Object.entries(kept).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? value : JSON.stringify(value),
+    ]),
+  );
+  return context.newPage();
+}
+
+/** Milliseconds from the request for the page to the first frame that shows the text, and the script until then. */
+async function launch(page: Page, address: string, text: string) {
+  await page.addInitScript(wanted => {
+    const look = () => {
+      if (document.getElementById('root')?.textContent?.includes(wanted)) {
+        requestAnimationFrame(() => {
+          const scripts = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+          const bytes = scripts
+            .filter(entry => entry.name.endsWith('.js'))
+            .reduce((sum, entry) => sum + entry.decodedBodySize, 0);
+          Object.assign(window, {drawn: {time: performance.now(), bytes}});
+        });
+      } else requestAnimationFrame(look);
+    };
+    look();
+  }, text);
+  await page.goto(address);
+  const drawn = await page.waitForFunction(() => (window as {drawn?: {time: number; bytes: number}}).drawn);
+  return drawn.jsonValue() as Promise<{time: number; bytes: number}>;
+}
+
+/** Scrolls the page's long list to its end: how many frames came late, and how many nodes the page holds then. */
+function scrollThrough(page: Page) {
+  return page.evaluate(async () => {
+    const lists = [...document.querySelectorAll('div')].filter(
+      element =>
+        element.scrollHeight > element.clientHeight + 200 &&
+        getComputedStyle(element).overflowY !== 'visible',
+    );
+    const list = lists.sort((a, b) => b.scrollHeight - a.scrollHeight)[0];
+    let late = 0;
+    let frames = 0;
+    let stood = 0;
+    let last = performance.now();
+    while (stood < 30) {
+      const before = list.scrollTop;
+      list.scrollTop += 120;
+      await new Promise(requestAnimationFrame);
+      const now = performance.now();
+      frames++;
+      if (now - last > 34) late++;
+      last = now;
+      stood = list.scrollTop === before ? stood + 1 : 0;
+    }
+    return {
+      frames,
+      late,
+      nodes: document.querySelectorAll('*').length,
+      height: Math.round(list.scrollHeight),
+    };
+  });
+}
+
+async function startTimes(browser: Browser, app: string, bare: string) {
+  const times = {app: [] as number[], bare: [] as number[], home: [] as number[]};
+  let bytes = {app: 0, bare: 0};
+  for (let run = 0; run <= RUNS; run++) {
+    const context = await browser.newContext({
+      viewport: {width: 390, height: 844},
+      hasTouch: true,
+      isMobile: true,
+    });
+    const barePage = await launch(await newPage(context), bare, 'Bare page');
+    const page = await newPage(context, ENTERED);
+    const first = await launch(page, app, 'Velmora');
+    const pressed = Date.now();
+    await page.getByRole('button', {name: '跳过'}).click();
+    await page.getByRole('tab', {name: '分类'}).waitFor();
+    const home = Date.now() - pressed;
+    await context.close();
+    // The first run warms the browser up.
+    if (run === 0) continue;
+    times.bare.push(barePage.time);
+    times.app.push(first.time);
+    times.home.push(home);
+    bytes = {app: first.bytes, bare: barePage.bytes};
+  }
+  return {app: median(times.app), bare: median(times.bare), home: median(times.home), bytes};
+}
+
+async function scrollHome(browser: Browser, app: string, mall: object) {
+  const context = await browser.newContext({
+    viewport: {width: 390, height: 844},
+    hasTouch: true,
+    isMobile: true,
+  });
+  const page = await newPage(context, {...ENTERED, SHOP_AND_SITE: mall});
+  await page.goto(app);
+  await page.getByRole('button', {name: '跳过'}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  await page.waitForTimeout(1500);
+  const result = await scrollThrough(page);
+  await context.close();
+  return result;
+}
+
+async function main() {
+  build('dist/bench');
+  build('dist/bare', join(root, 'bench/bare'));
+  const gateway = createGateway();
+  const browser = await launchBrowser(await gateway.listen());
+  const app = await serveApp(join(root, 'dist/bench'));
+  const bare = await serveApp(join(root, 'dist/bare'));
+
+  const start = await startTimes(browser, app.address, bare.address);
+  const ratio = (a: number, b: number) => `${(a / b).toFixed(2)} times the bare page`;
+  const megabytes = (count: number) => `${(count / 1e6).toFixed(2)} MB`;
+  console.log(`first page          ${start.app.toFixed(0)} ms, ${ratio(start.app, start.bare)}`);
+  console.log(
+    `script before it    ${megabytes(start.bytes.app)}, ${ratio(start.bytes.app, start.bytes.bare)}`,
+  );
+  console.log(`splash to Home tab  ${start.home.toFixed(0)} ms`);
+
+  const client = {shopId: 94, id: 94, siteId: 1, shopName: '特卖商城', shopType: 1, property: 2, self: 0};
+  const longest = await scrollHome(browser, app.address, client);
+  console.log(`longest home        ${longest.late} of ${longest.frames} frames late, ${longest.nodes} nodes`);
+
+  await browser.close();
+  app.close();
+  bare.close();
+  await gateway.close();
+}
+
+main();
