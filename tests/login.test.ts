@@ -1,0 +1,109 @@
+import type {Page} from 'playwright-core';
+import {codes} from '../sample-gateway/state/codes';
+import {ENTERED, openPage, setUpApp} from './app';
+
+const {gateway, open} = setUpApp();
+
+const LOGIN = '/member/mobile/login';
+
+async function start() {
+  const page = await open(ENTERED);
+  await page.getByRole('button', {name: /跳过/}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  return page;
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
+
+async function typeLogin(page: Page, account: string, password = 'velmora123') {
+  await page.getByPlaceholder('请输入用户名/手机号').fill(account);
+  await page.keyboard.press('Enter');
+  await page.keyboard.type(password);
+}
+
+test('a page that asks for a login has all that was typed in it when the buyer is back', async () => {
+  const page = await start();
+  await openPage(page, 'Passwordrecovery', {type: 'mail'});
+  await page.getByPlaceholder('请输入邮箱账号').fill('linxia@velmora.example');
+  await openPage(page, 'Login');
+
+  await typeLogin(page, '13800138000', 'velmora124');
+  await press(page, '登录');
+  await page.getByRole('alert').getByText('账号或密码错误').waitFor();
+  await page.getByPlaceholder('请输入密码').fill('velmora123');
+  await page.keyboard.press('Enter');
+
+  await page.getByRole('heading', {name: '邮箱找回'}).waitFor();
+  expect(await page.getByPlaceholder('请输入邮箱账号').inputValue()).toBe('linxia@velmora.example');
+  await press(page, '返回');
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+});
+
+test('a login that ends in the middle of a form is renewed by a code, and the form is as it was', async () => {
+  const page = await start();
+  await openPage(page, 'Passwordrecovery', {type: 'mail'});
+  await page.getByPlaceholder('请输入邮箱账号').fill('linxia@velmora.example');
+  gateway.answer('POST', '/member/mobile/register/psw/email', {code: 1101, times: 1});
+  await press(page, '下一步');
+
+  await page.getByRole('tab', {name: '手机号码登录'}).click();
+  await page.getByPlaceholder('请输入手机号').fill('1380013800');
+  await press(page, '获取验证码');
+  await page.getByText('请输入11位手机号码').waitFor();
+  expect(gateway.sent('/member/mobile/login/sendsms')).toHaveLength(0);
+  await page.getByPlaceholder('请输入手机号').fill('+86 138 0013 8000');
+  await press(page, '获取验证码');
+  await page.getByText(/^5\ds$/).waitFor();
+  await page.getByPlaceholder('请输入验证码').fill(codes(gateway).get('13800138000')!);
+  await press(page, '登录');
+
+  await page.getByRole('heading', {name: '邮箱找回'}).waitFor();
+  expect(await page.getByPlaceholder('请输入邮箱账号').inputValue()).toBe('linxia@velmora.example');
+  await press(page, '下一步');
+  await page.getByRole('heading', {name: '输入收到的验证码'}).waitFor();
+});
+
+test('a login that ends on a main tab leads back to that tab, without a second page above it', async () => {
+  const page = await start();
+  await page.getByRole('tab', {name: '我的'}).click();
+  gateway.answer('GET', '/member/mobile/login/reget', {code: 1101, times: 1});
+  await page.evaluate(() =>
+    (window as never as {app: {stores: {userStore: {refreshUserInfo(): Promise<void>}}}}).app.stores.userStore
+      .refreshUserInfo()
+      .catch(() => undefined),
+  );
+  await typeLogin(page, 'linxia');
+  await page.keyboard.press('Enter');
+  await page.getByRole('tab', {name: '我的', selected: true}).waitFor();
+  expect(await page.getByRole('tab').count()).toBeGreaterThan(2);
+});
+
+test('two quick taps send one login; a locked account is told', async () => {
+  const page = await start();
+  await openPage(page, 'Login');
+  await typeLogin(page, '13800138003');
+  gateway.answer('POST', LOGIN, {delay: 300});
+  await page.getByRole('button', {name: '登录', exact: true}).dblclick();
+  await page.getByText(/账号已被锁定/).waitFor();
+  expect(gateway.sent(LOGIN)).toHaveLength(1);
+});
+
+test('a user of two roles picks one; after the logout the phone keeps the mall alone', async () => {
+  const page = await start();
+  await openPage(page, 'Login');
+  await typeLogin(page, '13800138001');
+  await page.keyboard.press('Enter');
+  await page.getByRole('radio', {name: '供应商'}).click();
+  await press(page, '确定');
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  expect(gateway.sent('/member/mobile/login/role/switch')[0].given).toEqual({roleId: 3212, shopType: 1});
+
+  await openPage(page, 'AccountSettings');
+  // The push service being out of reach keeps nobody logged in.
+  gateway.answer('POST', '/support/mobile/push/device/delete', {silence: 'cut'});
+  await press(page, '退出登录');
+  await page.getByPlaceholder('请输入用户名/手机号').waitFor();
+  const kept = await page.evaluate(() => Object.keys(window.localStorage));
+  expect(kept.filter(key => ['TOKEN', 'USER_INFO'].includes(key))).toEqual([]);
+  expect(kept).toContain('SHOP_AND_SITE');
+});
