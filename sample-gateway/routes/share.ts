@@ -2,7 +2,7 @@ import {get, kept, post, Refusal} from '../route';
 import {uploads} from '../state/uploads';
 
 /** What was shared, as JSON text, by its share code. */
-const sharedThings = kept(() => new Map<string, string>());
+export const sharedThings = kept(() => new Map<string, string>());
 
 export const shareRoutes = [
   post('/search/mobile/shop/common/saveShareCode', {code: 'text', value: 'text'}, ({code, value}, call) => {
