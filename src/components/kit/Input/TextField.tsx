@@ -89,6 +89,8 @@ export function TextField(props: InputProps) {
 
 const styles = StyleSheet.create({
   field: {
+    // Lets the browser make the field narrower than it likes, so that a button beside it stays on screen.
+    minWidth: 0,
     flex: 1,
     minHeight: theme.size.inputHeight,
     paddingVertical: 0,
