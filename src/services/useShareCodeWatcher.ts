@@ -1,7 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {AppState} from 'react-native';
 import {PublicApi} from '@/api';
-import {ShareCodePopup} from '@/components/ShareCodePopup';
 import {clipboard} from '@/platform/clipboard';
 import {usePageNavigation} from './navigation';
 import {CODE_SUCCESS} from './request';
@@ -33,6 +32,8 @@ export function useShareCodeWatcher() {
       const code = text === lastShared.text ? undefined : findShareCode(text);
       const record = code && (await findShared(code));
       if (!record) return;
+      // Its code loads when there is something to offer.
+      const {ShareCodePopup} = await import('@/components/ShareCodePopup');
       ShareCodePopup.show({
         title: record.title,
         img: record.img,
