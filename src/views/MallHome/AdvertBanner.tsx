@@ -1,12 +1,13 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {TemplateBanner} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
+import {XSize} from '@/components/kit/scale';
 import {PreviewImage} from '@/components/PreviewImage';
-import {SectionSkeleton} from '@/components/SectionSkeleton';
 import {type Theme, useStyles} from '@/components/theme';
 import {type HomeKind, useTemplateLinks} from './links';
 
-const HEIGHT = 120;
+/** Grows with the screen, so that the pictures keep their sides on a small phone. */
+const HEIGHT = XSize(120);
 const TURN = 5000;
 
 type Props = {home: HomeKind; banners?: TemplateBanner[]; isLoading: boolean; isShown?: boolean};
@@ -15,7 +16,7 @@ type Props = {home: HomeKind; banners?: TemplateBanner[]; isLoading: boolean; is
 export function AdvertBanner({home, banners, isLoading, isShown = true}: Props) {
   const styles = useStyles(createStyles);
   const open = useTemplateLinks(home, 'banner');
-  if (!banners?.length) return <SectionSkeleton type="shopBanner" loading={isLoading} />;
+  if (!banners?.length) return isLoading ? <View style={[styles.card, styles.loading]} /> : null;
   if (!isShown) return null;
   return (
     <Carousel
@@ -47,6 +48,7 @@ const createStyles = ({colors, margins}: Theme) =>
       marginTop: margins['margin-xs'],
       borderRadius: 8,
     },
+    loading: {backgroundColor: colors.background},
     slide: {backgroundColor: colors.skeletonColor},
     count: {
       position: 'absolute',

@@ -4,7 +4,6 @@ import type {ClientBlock, TopBlock} from '@/api/types/template';
 import {CouponPopup} from '@/components/Coupon';
 import {CommonMallHeader, OverlayHeader} from '@/components/MallHeader';
 import {useMarketingBlocks} from '@/components/MarketingCard';
-import {SectionSkeleton} from '@/components/SectionSkeleton';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -33,7 +32,7 @@ const HEADER: TopBlock = {
 /** The home of a mall for consumers: its template lists all blocks in their order. */
 export default observer(function ClientMallHome() {
   const {templateStore} = useStores();
-  const {clientMallDesignConfig: template, getMallConfigLoading} = templateStore;
+  const {clientMallDesignConfig: template, getMallConfigLoading: isLoading} = templateStore;
   const templateId = template?.templateId;
   const unreadMsg = useUnreadCount();
   const {detailsOf, couponPopup} = useMarketingBlocks('client', template?.adornContent);
@@ -73,8 +72,8 @@ export default observer(function ClientMallHome() {
       ))}
       {!template && (
         <>
-          <SectionSkeleton type="shopBanner" loading={getMallConfigLoading} />
-          <SectionSkeleton type="quickNav" loading={getMallConfigLoading} />
+          <AdvertBanner home="client" isLoading={isLoading} />
+          <QuickNav home="client" isLoading={isLoading} />
         </>
       )}
     </HomeFrame>

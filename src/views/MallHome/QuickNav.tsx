@@ -34,13 +34,18 @@ type Props = {
 export function QuickNav({home, shortcuts, isLoading, isShown = true, templateId}: Props) {
   const styles = useStyles(createStyles);
   const open = useTemplateLinks(home, 'shortcut', templateId);
+  const {heights, icon} = SIZES[home];
+  const [oneRow, twoRows, manyPages] = heights;
   if (!shortcuts?.length) {
-    return <SectionSkeleton type={home === 'enterprise' ? 'quickNav' : 'shopQuickNav'} loading={isLoading} />;
+    if (!isLoading) return null;
+    return (
+      <View style={[styles.card, styles.loading, {height: XSize(twoRows)}]}>
+        <SectionSkeleton type="quickNav" loading />
+      </View>
+    );
   }
   if (!isShown) return null;
 
-  const {heights, icon} = SIZES[home];
-  const [oneRow, twoRows, manyPages] = heights;
   const pages = arrayGroupsByCount(shortcuts, PER_PAGE);
   const rowsHeight = shortcuts.length > PER_ROW ? twoRows : oneRow;
   const iconSize = {width: XSize(icon.width), height: XSize(icon.height)};
@@ -99,6 +104,7 @@ const createStyles = ({colors, fonts, margins}: Theme) =>
       borderRadius: 8,
       backgroundColor: colors.background,
     },
+    loading: {justifyContent: 'center', overflow: 'hidden'},
     square: {borderRadius: 0},
     page: {flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-evenly'},
     shortcut: {width: `${100 / PER_ROW}%`, alignItems: 'center'},

@@ -2,12 +2,14 @@ import {useRef} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import type {ShowCaseEntry, TemplateBlock} from '@/api/types/template';
+import {XSize} from '@/components/kit/scale';
 import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 
 const ACTIVITY = 2;
 const MOST = 4;
+const HEIGHT = XSize(120);
 /** Milliseconds before another tap counts. */
 const PAUSE = 500;
 
@@ -37,7 +39,7 @@ export function ShowCaseBlock({config}: {config?: TemplateBlock<ShowCaseEntry[]>
             onPress={() => open(entry)}
             style={({pressed}) => [styles.card, pressed && styles.pressed]}
           >
-            <PreviewImage source={entry.banner} width="100%" height={120} />
+            <PreviewImage source={entry.banner} width="100%" height={HEIGHT} />
           </Pressable>
         </View>
       ))}
@@ -54,6 +56,6 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
       paddingHorizontal: paddings['padding-xxs'],
     },
     half: {width: '50%', padding: paddings['padding-xxs']},
-    card: {height: 120, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background},
+    card: {height: HEIGHT, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background},
     pressed: {opacity: 0.8},
   });
