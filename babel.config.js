@@ -1,4 +1,5 @@
-const buildSettings = require('./build-settings');
+const buildSettings = require('./bundler/buildSettings');
+const {directKitImports} = require('./bundler/directKitImports');
 
 // Writes the build settings into the code, so that the phone needs no environment and the bundler drops
 // what a setting switches off (the texts of the other languages, for one).
@@ -18,5 +19,10 @@ function inlineBuildSettings({types}) {
 
 module.exports = api => {
   api.cache.using(() => JSON.stringify(buildSettings.values()));
-  return {presets: ['babel-preset-expo'], plugins: [inlineBuildSettings]};
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: [inlineBuildSettings, directKitImports],
+    // Jest can't load a page's code later, as the bundler does; there `import()` is a plain require.
+    env: {test: {plugins: ['@babel/plugin-transform-dynamic-import']}},
+  };
 };

@@ -6,6 +6,8 @@ const MODERN =
 
 module.exports = {
   preset: 'jest-expo',
+  // The first run on a new machine compiles everything on the way.
+  testTimeout: 30_000,
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/sample-gateway/**/*.test.ts'],
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1', '^@assets/(.*)$': '<rootDir>/assets/$1'},
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>

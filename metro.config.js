@@ -1,6 +1,7 @@
 const {createHash} = require('node:crypto');
 const {getDefaultConfig} = require('expo/metro-config');
-const buildSettings = require('./build-settings');
+const buildSettings = require('./bundler/buildSettings');
+const {kitIndex} = require('./bundler/directKitImports');
 
 const config = getDefaultConfig(__dirname);
 
@@ -9,7 +10,14 @@ config.transformer.getTransformOptions = async () => ({
   transform: {experimentalImportSupport: true, inlineRequires: true},
 });
 
-// The settings are written into the transformed code, so another value needs a cache of its own.
-config.cacheVersion = createHash('sha1').update(JSON.stringify(buildSettings.values())).digest('hex');
+config.transformer.asyncRequireModulePath = require.resolve('./bundler/importCode');
+
+// Texts stay as they are written; escaped, each Chinese character takes six bytes in place of three.
+config.transformer.minifierConfig.output = {...config.transformer.minifierConfig.output, ascii_only: false};
+
+// Both are written into the transformed code, so that a change needs a cache of its own.
+config.cacheVersion = createHash('sha1')
+  .update(JSON.stringify([buildSettings.values(), kitIndex]))
+  .digest('hex');
 
 module.exports = config;

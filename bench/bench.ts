@@ -13,19 +13,14 @@ const root = join(__dirname, '..');
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-function build(folder: string, project = root) {
-  execFileSync(
-    join(root, 'node_modules/.bin/expo'),
-    ['export', '--platform', 'web', '--output-dir', join(root, folder)],
-    {
-      cwd: project,
-      stdio: ['ignore', 'ignore', 'inherit'],
-      env: {...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', BACK_GATEWAY: GATEWAY_ADDRESS},
-    },
-  );
+function build(command: string, args: string[], cwd = root) {
+  const env = {...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', BACK_GATEWAY: GATEWAY_ADDRESS};
+  execFileSync(command, args, {cwd, stdio: ['ignore', 'ignore', 'inherit'], env});
 }
 
 async function newPage(context: BrowserContext, kept: object = {}) {
+  // The runner's compiler names functions with a helper that a page does not have.
+  await context.addInitScript('globalThis.__name = value => value');
   await context.addInitScript(
     entries => {
       for (const [key, text] of entries) window.localStorage.setItem(key, text);
@@ -46,7 +41,7 @@ async function launch(page: Page, address: string, text: string) {
         requestAnimationFrame(() => {
           const scripts = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
           const bytes = scripts
-            .filter(entry => entry.name.endsWith('.js'))
+            .filter(entry => entry.name.endsWith('.js') && entry.initiatorType === 'script')
             .reduce((sum, entry) => sum + entry.decodedBodySize, 0);
           Object.assign(window, {drawn: {time: performance.now(), bytes}});
         });
@@ -135,8 +130,10 @@ async function scrollHome(browser: Browser, app: string, mall: object) {
 }
 
 async function main() {
-  build('dist/bench');
-  build('dist/bare', join(root, 'bench/bare'));
+  build(process.execPath, ['scripts/build.mjs', 'web', 'dist/bench']);
+  const expo = join(root, 'node_modules/.bin/expo');
+  const bareFolder = join(root, 'dist/bare');
+  build(expo, ['export', '--platform', 'web', '--output-dir', bareFolder], join(root, 'bench/bare'));
   const gateway = createGateway();
   const browser = await launchBrowser(await gateway.listen());
   const app = await serveApp(join(root, 'dist/bench'));

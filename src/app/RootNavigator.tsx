@@ -6,11 +6,9 @@ import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {isReadyRef, navigationRef} from '@/services/navigation';
 import {page, type RouteEntry} from '@/services/route';
 import {useStores} from '@/stores';
-import {BottomNavigation} from './BottomNavigation';
 import {linking} from './linking';
 import {navigationTheme} from './navigationTheme';
 import {PageBoundary} from './PageBoundary';
-import {PrivacyClause} from './PrivacyClause';
 import {rootRouter} from './rootRouter';
 import {rootRoutes} from './routes';
 import {SplashView} from './SplashView';
@@ -18,13 +16,13 @@ import {SplashView} from './SplashView';
 const Stack = createNativeStackNavigator();
 
 const beforeConsent = [
-  {code: 'PrivacyClause', component: PrivacyClause},
+  {code: 'PrivacyClause', component: page(() => import('./PrivacyClause'))},
   {code: 'WebViewInfo', component: page(() => import('@/views/WebPage/WebViewInfo'))},
 ] as RouteEntry[];
 
 const afterConsent = [
   {code: 'SplashView', component: SplashView},
-  {code: 'BottomNavigation', component: BottomNavigation},
+  {code: 'BottomNavigation', component: page(() => import('./BottomNavigation'))},
   ...rootRoutes,
 ] as RouteEntry[];
 

@@ -108,9 +108,11 @@ export function useAppBootstrap() {
   useEffect(() => {
     async function start() {
       await Promise.all([store.privacyStore.isRestored, store.userStore.isRestored]);
-      findings.current = findOut(store);
-      // The consent page needs its notices at once; the splash page takes its picture when it comes.
-      if (!store.privacyStore.isAgree) await findings.current;
+      // The consent page needs its notices at once. The splash page is drawn first, and takes its picture when it comes.
+      if (!store.privacyStore.isAgree) {
+        findings.current = findOut(store);
+        await findings.current;
+      }
       setAppIsReady(true);
     }
     start();
@@ -118,7 +120,8 @@ export function useAppBootstrap() {
 
   const chooseFirstPage = useCallback(async () => {
     try {
-      await decideFirstPage(store, await findings.current!);
+      findings.current ??= findOut(store);
+      await decideFirstPage(store, await findings.current);
     } catch (error) {
       console.error(error);
     } finally {

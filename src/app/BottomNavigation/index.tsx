@@ -19,7 +19,7 @@ const Tabs = createBottomTabNavigator();
 const screenLayout = ({children}: {children: ReactNode}) => <PageBoundary>{children}</PageBoundary>;
 
 /** The main tabs. Which there are follows from the mall's kind and its template. */
-export const BottomNavigation = observer(function BottomNavigation() {
+export default observer(function BottomNavigation() {
   const {userStore} = useStores();
   const items = useTemplateTabItems();
   useBackTwice();

@@ -14,7 +14,7 @@ import {loadPrivacyNotices} from '../useAppBootstrap';
 import createStyles from './styles';
 
 /** Nothing of the app opens before the user has agreed to its privacy notices. */
-export const PrivacyClause = observer(function PrivacyClause() {
+export default observer(function PrivacyClause() {
   const styles = useStyles(createStyles);
   const {width} = useWindowDimensions();
   const {privacyStore} = useStores();

@@ -1,6 +1,6 @@
 import logo from '@assets/images/logo.png';
 import {observer} from 'mobx-react-lite';
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 import {useStyles} from '@/components/theme';
 import {useReplacePage} from '@/services/navigation';
@@ -17,6 +17,11 @@ export const SplashView = observer(function SplashView() {
   const replacePage = useReplacePage();
   const {userStore} = useStores();
   const hasLeft = useRef(false);
+
+  // While the picture shows, the code of the page behind it is made ready.
+  useEffect(() => {
+    import('../BottomNavigation').catch(() => undefined);
+  }, []);
 
   function leave() {
     if (hasLeft.current) return;

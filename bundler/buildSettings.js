@@ -2,7 +2,7 @@
 const fs = require('node:fs');
 const path = require('node:path');
 
-const source = fs.readFileSync(path.join(__dirname, 'src/settings.ts'), 'utf8');
+const source = fs.readFileSync(path.join(__dirname, '../src/settings.ts'), 'utf8');
 const names = [...source.matchAll(/process\.env\.([A-Z][A-Z0-9_]*)/g)].map(match => match[1]);
 
 module.exports = {
