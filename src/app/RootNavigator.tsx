@@ -3,7 +3,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {observer} from 'mobx-react-lite';
 import {type ReactNode, useEffect} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {isReadyRef, navigationRef} from '@/services/navigation';
+import {isReadyRef, markReady, navigationRef} from '@/services/navigation';
 import {page, type RouteEntry} from '@/services/route';
 import {useStores} from '@/stores';
 import {linking} from './linking';
@@ -42,7 +42,7 @@ export const RootNavigator = observer(function RootNavigator({onRootReady}: {onR
 
   function onReady() {
     onRootReady();
-    isReadyRef.current = true;
+    markReady();
   }
 
   const pages = privacyStore.isAgree ? afterConsent : beforeConsent;

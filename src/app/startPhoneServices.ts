@@ -1,7 +1,7 @@
 import {when} from 'mobx';
 import {push} from '@/platform/push';
 import {wechat} from '@/platform/wechat';
-import {navigate} from '@/services/navigation';
+import {navigateWhenReady} from '@/services/navigation';
 import {WECHAT_APPID, WECHAT_UNIVERSALLINK} from '@/settings';
 import {rootStore} from '@/stores';
 
@@ -12,7 +12,7 @@ export function startPhoneServices() {
   const stopListening = push.onNotification(event => {
     if (event.notificationEventType !== 'notificationOpened') return;
     push.removeNotification(event.messageID);
-    navigate('MsgDetail', {id: event.extras?.messageId});
+    navigateWhenReady('MsgDetail', {id: event.extras?.messageId});
   });
   // Both ask the user for a permission, which comes after the privacy notices.
   const stopWaiting = when(

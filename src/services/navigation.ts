@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   type NavigationProp,
   StackActions,
@@ -47,6 +48,21 @@ export const navigate: NavigationProp<AppParams>['navigate'] = (...args: unknown
   if (isReadyRef.current && navigationRef.isReady())
     (navigationRef.navigate as (...rest: unknown[]) => void)(...args);
 };
+
+let asked: [code: keyof AppParams, params: object] | undefined;
+
+/** Opens a page at once, or as soon as the stack is drawn: for the notification whose tap has started the app. */
+export function navigateWhenReady(code: keyof AppParams, params: object) {
+  if (isReadyRef.current) navigationRef.dispatch(CommonActions.navigate(code, params));
+  else asked = [code, params];
+}
+
+/** The stack is drawn. */
+export function markReady() {
+  isReadyRef.current = true;
+  if (asked) navigateWhenReady(...asked);
+  asked = undefined;
+}
 
 /**
  * Opens a page above the current one, once however many callers ask within half a second, and tells it where the

@@ -29,7 +29,8 @@ export function Choice({
   const spoken = {
     accessible: true,
     accessibilityRole: role,
-    accessibilityState: {checked: isChecked, disabled},
+    'aria-checked': isChecked,
+    'aria-disabled': disabled,
     accessibilityLabel,
   };
   const content = (

@@ -26,7 +26,7 @@ export function SimpleCommodity({onClick, isChosen, ...goods}: Props) {
   return (
     <Pressable
       accessibilityRole={isChosen === undefined ? 'button' : 'checkbox'}
-      accessibilityState={{checked: isChosen}}
+      aria-checked={isChosen}
       onPress={() => onClick?.(goods)}
     >
       <View style={styles.picture}>

@@ -34,7 +34,7 @@ export function WideCard({data, customStyle, onPress, right}: FormProps & {right
           </Text>
           <Pressable
             accessibilityRole="button"
-            accessibilityState={{expanded: isOpen}}
+            aria-expanded={isOpen}
             hitSlop={8}
             onPress={() => setIsOpen(!isOpen)}
             style={styles.opener}

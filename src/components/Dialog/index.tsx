@@ -79,7 +79,7 @@ export function Dialog({
             {Boolean(okText) && (
               <Pressable
                 accessibilityRole="button"
-                accessibilityState={{busy: isBusy}}
+                aria-busy={isBusy}
                 onPress={confirm}
                 style={({pressed}) => [styles.button, styles.ok, okBtnStyle, pressed && styles.pressed]}
               >

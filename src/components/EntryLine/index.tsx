@@ -46,5 +46,5 @@ const createStyles = ({colors, margins}: Theme) =>
     },
     focused: {borderBottomColor: colors.primary},
     faulty: {borderBottomColor: '#F4333C'},
-    input: {fontSize: 16, minHeight: 50},
+    input: {fontSize: 16, minHeight: 50, minWidth: 0},
   });

@@ -50,6 +50,8 @@ export function Header({
   const {statusBarHeight} = useStatusBarHeight();
   const isColoured = backgroundColor !== '';
   const hasTextTitle = typeof title === 'string';
+  // Both sides are as wide as each other, which keeps the title in the middle.
+  const side = hasTextTitle && (extraText ? styles.wideSide : styles.narrowSide);
   const fill = isColoured && {backgroundColor};
   const arrow = <Icons name="arrowleft" size={24} color={isColoured ? '#FFFFFF' : science.colors.text} />;
 
@@ -66,7 +68,7 @@ export function Header({
     >
       <PageStatusBar isLight={isColoured} />
       <View style={[styles.row, fill, containerStyle]}>
-        <View style={[styles.left, hasTextTitle && styles.wideSide]}>
+        <View style={[styles.left, side]}>
           {hasLeft && (leftRender ?? <BackControl>{back === undefined ? arrow : back}</BackControl>)}
         </View>
         <View style={hasTextTitle ? styles.textTitle : styles.ownTitle}>
@@ -82,7 +84,7 @@ export function Header({
             title
           )}
         </View>
-        <View style={[styles.right, hasTextTitle && styles.wideSide]}>{extraText}</View>
+        <View style={[styles.right, side]}>{extraText}</View>
       </View>
     </Animated.View>
   );

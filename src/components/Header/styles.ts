@@ -9,6 +9,7 @@ export default ({colors}: Theme) =>
     left: {flexDirection: 'row', alignItems: 'center'},
     right: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end'},
     wideSide: {flex: 2},
+    narrowSide: {width: 32},
     textTitle: {flex: 4},
     ownTitle: {flex: 1},
     title: {fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.text},

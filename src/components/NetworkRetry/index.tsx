@@ -43,7 +43,7 @@ function Failure({onRetry}: Pick<Props, 'onRetry'>) {
       <Text style={styles.hint}>{formatMessage({id: 'components.networkRetry.tips.2'})}</Text>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{busy: isRetrying}}
+        aria-busy={isRetrying}
         onPress={retry}
         style={({pressed}) => [styles.button, pressed && styles.pressed, isRetrying && styles.retrying]}
       >

@@ -33,7 +33,7 @@ export function AreaCodePicker({visible, areas, chosen, onChoose, onClose}: Prop
           return (
             <Pressable
               accessibilityRole="radio"
-              accessibilityState={{checked: isChosen}}
+              aria-checked={isChosen}
               onPress={() => onChoose(area)}
               style={({pressed}) => [styles.row, pressed && styles.pressed]}
             >

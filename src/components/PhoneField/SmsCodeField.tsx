@@ -70,6 +70,7 @@ export function SmsCodeField({ref, number, send, isEncrypted = false, onPhoneFau
 
 const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
-    ask: {fontSize: 14, color: colors.primary},
+    // Some languages need a second line.
+    ask: {maxWidth: 112, fontSize: 14, lineHeight: 18, textAlign: 'right', color: colors.primary},
     waiting: {fontSize: 14, color: fonts.black3, fontVariant: ['tabular-nums']},
   });

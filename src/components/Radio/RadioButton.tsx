@@ -20,7 +20,8 @@ export function RadioButton({value, size = 'middle', disabled = false, theme = '
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityState={{checked: isChosen, disabled: isDisabled}}
+      aria-checked={isChosen}
+      aria-disabled={isDisabled}
       disabled={isDisabled}
       hitSlop={4}
       onPress={() => group.toggleChange?.(value)}

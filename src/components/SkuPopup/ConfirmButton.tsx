@@ -12,7 +12,8 @@ export function ConfirmButton({text, disabled, loading, onPress}: Props) {
     <Button
       block
       disabled={disabled}
-      accessibilityState={{disabled, busy: loading}}
+      aria-disabled={disabled}
+      aria-busy={loading}
       onPress={onPress}
       style={styles.confirm}
     >

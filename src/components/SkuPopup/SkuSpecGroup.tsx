@@ -27,7 +27,8 @@ export function SkuSpecGroup({title, items, value, disableds = NONE, onChange}: 
             <Pressable
               key={id}
               accessibilityRole="radio"
-              accessibilityState={{checked: isChosen, disabled: isDisabled}}
+              aria-checked={isChosen}
+              aria-disabled={isDisabled}
               disabled={isDisabled}
               hitSlop={4}
               onPress={() => onChange?.(isChosen ? undefined : id)}

@@ -122,7 +122,7 @@ export function Stepper(props: StepperProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={formatMessage({id: `components.stepper.${sign}`})}
-      accessibilityState={{disabled: !isEnabled}}
+      aria-disabled={!isEnabled}
       disabled={!isEnabled}
       hitSlop={8}
       onPress={onPress}

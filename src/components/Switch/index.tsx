@@ -48,7 +48,8 @@ export function Switch(props: Props) {
   return (
     <Pressable
       accessibilityRole="switch"
-      accessibilityState={{checked: isOn, disabled}}
+      aria-checked={isOn}
+      aria-disabled={disabled}
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       hitSlop={10}

@@ -21,7 +21,7 @@ export function TitleTabs<Item extends Tab>({tabs, isActive, onChoose}: Props<It
             // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its position.
             key={position}
             accessibilityRole="tab"
-            accessibilityState={{selected}}
+            aria-selected={selected}
             onPress={() => onChoose(tab, position)}
             style={({pressed}) => [styles.tab, pressed && styles.pressed]}
           >

@@ -37,7 +37,7 @@ export function Thumbnail({item, size, label, failedHint, onPress, style, childr
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={isFailed ? [failed, failedHint].filter(Boolean).join(' ') : label}
-        accessibilityState={{busy: item.status === 'ready'}}
+        aria-busy={item.status === 'ready'}
         disabled={!onPress}
         onPress={onPress}
         style={({pressed}) => [styles.picture, box, pressed && styles.pressed]}

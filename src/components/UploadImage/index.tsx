@@ -126,7 +126,7 @@ export function UploadImage(props: Props) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={formatMessage({id: 'components.upload.add'})}
-      accessibilityState={{disabled}}
+      aria-disabled={disabled}
       disabled={disabled}
       onPress={() => setIsChoosing(true)}
       style={({pressed}) => pressed && styles.pressed}

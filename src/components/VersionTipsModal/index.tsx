@@ -52,15 +52,15 @@ export function VersionTipsModal({
           type="default"
         />
         <Text style={styles.text}>{formatMessage({id: 'components.versionTipsModal.faxianxinbanben_'})}</Text>
-        {isDownloading && (
-          <View
-            accessibilityRole="progressbar"
-            accessibilityValue={{min: 0, max: 100, now: percent}}
-            style={styles.track}
-          >
-            <View style={[styles.progress, {width: `${percent}%`}]} />
-          </View>
-        )}
+        <View
+          // Its place stays, so that nothing moves under the finger.
+          aria-hidden={!isDownloading}
+          accessibilityRole="progressbar"
+          accessibilityValue={{min: 0, max: 100, now: percent}}
+          style={[styles.track, !isDownloading && styles.hidden]}
+        >
+          <View style={[styles.progress, {width: `${percent}%`}]} />
+        </View>
         <View style={styles.foot}>
           <Button block onPress={onUpdate} style={styles.button}>
             {formatMessage({id: BUTTON_TEXTS[downloadStatus]}) +

@@ -28,6 +28,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       borderRadius: 2,
       backgroundColor: colors.border,
     },
+    hidden: {opacity: 0},
     progress: {height: 4, borderRadius: 2, backgroundColor: colors.primary},
     foot: {alignSelf: 'stretch', marginTop: margins['margin-xs'], paddingHorizontal: paddings['padding-m']},
     button: {borderRadius: 8, backgroundColor: colors.primary},

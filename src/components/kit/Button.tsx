@@ -47,7 +47,7 @@ export function Button(props: ButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{disabled}}
+      aria-disabled={disabled}
       {...rest}
       disabled={disabled}
       onPress={() => onPress?.()}

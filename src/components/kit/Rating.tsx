@@ -47,7 +47,8 @@ export function Rating(props: RatingProps) {
           key={star}
           accessibilityRole="radio"
           accessibilityLabel={stars(star + 1)}
-          accessibilityState={{checked: star === score, disabled}}
+          aria-checked={star === score}
+          aria-disabled={disabled}
           disabled={disabled}
           onPress={() => {
             setOwnScore(star);

@@ -91,7 +91,7 @@ function Thumbnails({goods, chosen, onChoose}: ThumbnailsProps) {
             <Pressable
               key={id ?? index}
               accessibilityRole="radio"
-              accessibilityState={{checked: isChosen}}
+              aria-checked={isChosen}
               accessibilityLabel={title}
               onPress={() => onChoose(index)}
               style={[styles.thumbnail, {width: size, height: size}, isChosen && styles.chosenThumbnail]}

@@ -70,7 +70,7 @@ export function TabBar({titles, chosen, onChoose, animated = true, ...look}: Tab
             // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its position.
             key={position}
             accessibilityRole="tab"
-            accessibilityState={{selected: isChosen}}
+            aria-selected={isChosen}
             onLayout={measure(position)}
             onPress={() => onChoose(position)}
             style={({pressed}) => [

@@ -69,7 +69,7 @@ export default function AccountSettings() {
       </ScrollView>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{busy: isLoggingOut}}
+        aria-busy={isLoggingOut}
         onPress={logOut}
         style={({pressed}) => [styles.logOut, {paddingBottom: insets.bottom}, pressed && styles.pressed]}
       >

@@ -25,7 +25,7 @@ export function GroupTabBar({titles, active, onSelect}: Props) {
             // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its position.
             key={index}
             accessibilityRole="tab"
-            accessibilityState={{selected}}
+            aria-selected={selected}
             onPress={() => onSelect(index)}
             style={({pressed}) => [styles.tab, pressed && styles.pressed]}
           >

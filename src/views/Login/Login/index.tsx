@@ -51,7 +51,7 @@ export default function Login({route}: PageProps<LoginParams, 'Login'>) {
             <Pressable
               key={id}
               accessibilityRole="tab"
-              accessibilityState={{selected: index === tab}}
+              aria-selected={index === tab}
               onPress={() => setTab(index)}
               style={styles.tab}
             >

@@ -38,7 +38,7 @@ export default function Role({route}: PageProps<LoginParams, 'Role'>) {
           <Pressable
             key={roleId}
             accessibilityRole="radio"
-            accessibilityState={{checked: index === chosen}}
+            aria-checked={index === chosen}
             onPress={() => setChosen(index)}
             style={[styles.role, index === chosen && styles.chosen]}
           >

@@ -18,7 +18,7 @@ export function MallKinds({kinds, chosen, onChoose}: Props) {
           <Pressable
             key={type}
             accessibilityRole="radio"
-            accessibilityState={{checked: isChosen}}
+            aria-checked={isChosen}
             onPress={() => onChoose(type)}
             style={({pressed}) => [
               styles.tile,

@@ -11,7 +11,7 @@ export function MerchantRow({merchant, isChosen, onChoose}: Props) {
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityState={{checked: isChosen}}
+      aria-checked={isChosen}
       onPress={onChoose}
       style={({pressed}) => [styles.merchant, isChosen && styles.chosen, pressed && styles.pressed]}
     >
