@@ -36,7 +36,13 @@ export function BrandBlock({config, memberId, shopId}: Props) {
             onPress={() => navigation.navigate('CommodityList', {id: memberId, brandId, brandName})}
             style={({pressed}) => [styles.brand, pressed && styles.pressed]}
           >
-            <PreviewImage source={logoUrl} width="90%" height={34} resizeMode="contain" />
+            <PreviewImage
+              source={logoUrl}
+              width="100%"
+              height={34}
+              resizeMode="contain"
+              style={styles.logo}
+            />
           </Pressable>
         ))}
       </View>
@@ -94,5 +100,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       borderRadius: 4,
       backgroundColor: '#FAFBFC',
     },
+    logo: {width: '90%'},
     pressed: {opacity: 0.6},
   });
