@@ -9,7 +9,7 @@ export function connectServices() {
   connectRequest({
     shopId: () => userStore.currentSelfMallInfo?.shopRuleDetailId || userStore.shopAndSite?.shopId,
     onLoginEnded() {
-      userStore.removeUserInfo();
+      userStore.removeUserInfo({hasRunOut: true});
       dispatch('Login');
     },
     tell: message => Toast.show(message),

@@ -63,6 +63,15 @@ test('an ended login leads to the login page, also for a silent call', async () 
   expect(tell).not.toHaveBeenCalled();
 });
 
+test('a late answer to an older login does not end the new one', async () => {
+  fetchMock.mockImplementation(async () => {
+    await setAsyncStorage(TOKEN, 'new-token');
+    return {status: 200, text: async () => JSON.stringify({code: 1101, message: '', data: null})};
+  });
+  await expect(request('/order', {method: 'GET'})).rejects.toMatchObject({code: 1101});
+  expect(onLoginEnded).not.toHaveBeenCalled();
+});
+
 test.each<[string, () => void, unknown, string]>([
   ['no connection', () => fetchMock.mockRejectedValue(new TypeError('x')), {status: 3000}, '网络超时'],
   ['HTTP 500', () => answers({message: '服务繁忙'}, 500), {message: '服务繁忙'}, '服务繁忙'],

@@ -88,7 +88,8 @@ export async function request<Data = unknown>(
   }
 
   if (reply?.code === CODE_LOGIN_ENDED) {
-    surroundings.onLoginEnded();
+    // A late answer to an older login leaves the one that has followed it alone.
+    if ((await getAsyncStorage(TOKEN)) === token) surroundings.onLoginEnded();
     throw reply;
   }
   // A refused writing call is the page's to tell: it knows what the buyer was doing.

@@ -32,6 +32,18 @@ test('the next start finds the user and the mall again; a logout keeps the mall'
 });
 
 test.each([
+  ['the same user', 1, {remark: '门口'}],
+  ['another one', 2, {}],
+])('an order in preparation outlives a login that has run out for %s', async (_, userId, order) => {
+  await store.userStore.setUserInfo({userId: 1} as LoginResult);
+  store.confirmOrderStore.setOrderInfo({remark: '门口'});
+  // Several calls are answered so at once.
+  await Promise.all([1, 2].map(() => store.userStore.removeUserInfo({hasRunOut: true})));
+  await store.userStore.setUserInfo({userId} as LoginResult);
+  expect(store.confirmOrderStore.orderInfo).toEqual(order);
+});
+
+test.each([
   ['address', null],
   ['areaIndexes', {type: 'areaIndexes', data: []}],
 ])('a delivery record of kind %s after a logout', async (type, left) => {

@@ -46,15 +46,19 @@ export class UserStore {
   navigationUrl: FirstPage | null = null;
   username = 'velmora';
 
+  /** Whose order is in preparation while his login has run out. */
+  private orderOwner: number | undefined = undefined;
+
   /** Settles when what the phone keeps has been read. */
   readonly isRestored: Promise<void>;
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'restore'>(
+    makeAutoObservable<this, 'restore' | 'orderOwner'>(
       this,
       {
         rootStore: false,
         isRestored: false,
+        orderOwner: false,
         restore: false,
         userInfo: observableRef,
         shopAndSite: observableRef,
@@ -101,12 +105,19 @@ export class UserStore {
   async setUserInfo(user: LoginResult) {
     await setAsyncStorage(USER_INFO, user);
     runInAction(() => {
+      if (this.orderOwner !== undefined && this.orderOwner !== user.userId) {
+        this.rootStore.confirmOrderStore.clearAll();
+      }
+      this.orderOwner = undefined;
       this.userInfo = user;
     });
   }
 
-  /** Logs out. The mall, the search histories and the consent stay. */
-  async removeUserInfo() {
+  /**
+   * Logs out. The mall, the search histories and the consent stay. When the login has only run out, the order in
+   * preparation stays too, for the same user.
+   */
+  async removeUserInfo({hasRunOut = false} = {}) {
     for (const key of [TOKEN, USER_INFO, CURRENT_CHANNEL_INFO, SHARE_CODE_NUM, CURRENT_CITY]) {
       await removeAsyncStorage(key);
     }
@@ -114,7 +125,8 @@ export class UserStore {
     const deliveryTo = await getAsyncStorage<{type?: string}>(DELIVERY_TO).catch(() => null);
     if (deliveryTo?.type === 'address') await removeAsyncStorage(DELIVERY_TO);
     runInAction(() => {
-      this.rootStore.confirmOrderStore.clearAll();
+      if (hasRunOut) this.orderOwner ??= this.userInfo?.userId;
+      else this.rootStore.confirmOrderStore.clearAll();
       this.userInfo = null;
       this.currentMemberSuperChannel = null;
     });
