@@ -107,3 +107,55 @@ test('a user of two roles picks one; after the logout the phone keeps the mall a
   expect(kept.filter(key => ['TOKEN', 'USER_INFO'].includes(key))).toEqual([]);
   expect(kept).toContain('SHOP_AND_SITE');
 });
+
+test('a forgotten password is replaced by way of the phone, and the new one logs in', async () => {
+  const page = await start();
+  await openPage(page, 'Login');
+  await press(page, '忘记密码');
+  await press(page, '手机号找回');
+  await page.getByRole('heading', {name: '手机号找回'}).waitFor();
+  await page.getByPlaceholder('请输入手机号').last().fill('13800138000');
+  await press(page, '下一步');
+  await page.getByRole('heading', {name: '输入收到的验证码'}).waitFor();
+  await page.keyboard.type('00000');
+  await press(page, '下一步');
+  await page.getByText('请输入验证码').last().waitFor();
+  await page.getByRole('textbox').last().fill(codes(gateway).get('13800138000')!);
+  await press(page, '下一步');
+
+  const [first, second] = ['请输入密码', '请再次输入密码'].map(name => page.getByPlaceholder(name).last());
+  await page.getByRole('heading', {name: '输入新密码'}).waitFor();
+  await first.fill('newword2026');
+  await second.fill('newword2027');
+  await press(page, '确定');
+  await page.getByText('两次密码输入不一致').waitFor();
+  await second.fill('newword2026');
+  await press(page, '确定');
+  await page.getByText('密码修改成功').waitFor();
+  // Hidden on every step but the last, which carries no country.
+  const sent = (path: string) => gateway.sent(`/member/mobile/register/${path}`)[0].given;
+  expect(sent('psw/phone/check').phone).not.toBe('13800138000');
+  expect(sent('reset/sms')).toEqual({
+    phone: '13800138000',
+    smsCode: expect.stringMatching(/^\d{6}$/),
+    password: expect.not.stringContaining('newword'),
+  });
+
+  await page.getByRole('heading', {name: /你好/}).waitFor();
+  await typeLogin(page, '13800138000', 'newword2026');
+  await page.keyboard.press('Enter');
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+});
+
+test('a scanned desktop login is confirmed once; a used code is told', async () => {
+  const page = await start();
+  await openPage(page, 'Login');
+  await typeLogin(page, 'linxia');
+  await page.keyboard.press('Enter');
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  for (const outcome of [page.getByRole('tab', {name: '分类'}), page.getByText('二维码已失效')]) {
+    await openPage(page, 'ScanLoginConfirm', {code: 'desktop-0001'});
+    await press(page, '确认登录');
+    await outcome.waitFor();
+  }
+});
