@@ -1,12 +1,11 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {Pressable, Text, useWindowDimensions, View} from 'react-native';
-import type {Notice} from '@/api/types/content';
+import {AgreementLinks} from '@/components/AgreementLinks';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {Overlay} from '@/components/Overlay';
 import {useStyles} from '@/components/theme';
 import {installedApp} from '@/platform/installedApp';
-import {usePageNavigation} from '@/services/navigation';
 import {APP_VERSION, setAsyncStorage} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -101,13 +100,6 @@ function SecondWords() {
 }
 
 const NoticeLinks = observer(function NoticeLinks() {
-  const styles = useStyles(createStyles);
-  const navigation = usePageNavigation();
   const {privacyStore} = useStores();
-  const open = (notice: Notice) => navigation.navigate('WebViewInfo', {url: '', contents: notice});
-  return privacyStore.privacyDatas.map(notice => (
-    <Text key={notice.title} accessibilityRole="link" style={styles.link} onPress={() => open(notice)}>
-      《{notice.title}》
-    </Text>
-  ));
+  return <AgreementLinks notices={privacyStore.privacyDatas} />;
 });

@@ -13,7 +13,6 @@ export default (theme: Theme) =>
       color: theme.fonts.black1,
     },
     text: {marginTop: theme.margins['margin-xs'], fontSize: 14, lineHeight: 22, color: theme.fonts.black2},
-    link: {color: theme.colors.primary},
     buttons: {flexDirection: 'row', gap: theme.margins['margin-s'], marginTop: theme.margins['margin-l']},
     button: {
       flex: 1,
