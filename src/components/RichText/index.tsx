@@ -113,6 +113,11 @@ export function RichText({html, width, elements = NO_ELEMENTS}: Props) {
         return <View style={styles.blocks}>{listItems(element, look)}</View>;
       case 'blockquote':
         return <View style={[styles.blocks, styles.quote]}>{column(children, look)}</View>;
+      case 'table':
+      case 'thead':
+      case 'tbody':
+      case 'tfoot':
+        return <View>{column(children, look)}</View>;
       case 'tr':
         return <View style={styles.row}>{column(children, look)}</View>;
       case 'td':
