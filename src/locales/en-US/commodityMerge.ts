@@ -37,11 +37,11 @@ export const commodityMerge: Record<keyof typeof model, string> = {
     'The products you purchased already include cross-border e-commerce import tax, and the individual product tax is borne by the merchant, and you do not need to pay it again.',
 
   // Exchange goods
-  'commodityMerge.changeProduct.nav': 'Add-on deals',
+  'commodityMerge.changeProduct.nav': 'Repurchase',
   'commodityMerge.changeProduct.confirm': 'OK',
   'commodityMerge.changeProduct.confirm.success': 'Success',
   'commodityMerge.changeProduct.choice': '{{len}} pieces selected',
-  'commodityMerge.changeProduct.choice.required': 'Please select the add-on products',
+  'commodityMerge.changeProduct.choice.required': 'Please select the item to be repurchase',
   'commodityMerge.changeProduct.tip': 'Main product must be selected',
   'commodityMerge.changeProduct.current': 'current',
 };

@@ -48,7 +48,7 @@ export const common: Record<keyof typeof model, string> = {
   'common.qidingliang': 'MOQ',
   'common.peisong': 'Delivery',
   'common.zhifu': 'Payment',
-  'common.chengjiao': ' Sold',
+  'common.chengjiao': ' Deal',
   'common.jindian': 'Enter shop',
   'common.pingjia': 'Reviews',
   'common.jiaoyijilu': 'Transaction records',
@@ -92,7 +92,7 @@ export const common: Record<keyof typeof model, string> = {
   'common.yirenzheng': 'Accredited',
   'common.renzhengchenggong': 'Authentication successful',
   'common.fanhui': 'Back',
-  'common.tiaoguo': 'Skip',
+  'common.tiaoguo': 'jump',
   // The purchase list has one name for business customers (2B) and one for consumers (2C)
   'common.cart.2B.add': 'Add to Purchase order',
   'common.cart.2C.add': 'Add to cart',

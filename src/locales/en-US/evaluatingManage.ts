@@ -16,7 +16,7 @@ export const evaluatingManage: Record<keyof typeof model, string> = {
   'evaluatingManage.Merchant._': 'Merchant:',
   'evaluatingManage.satisfy.veryDifference': 'Very dissatisfied',
   'evaluatingManage.satisfy.difference': 'Not satisfied',
-  'evaluatingManage.satisfy.generally': 'Average',
+  'evaluatingManage.satisfy.generally': 'General',
   'evaluatingManage.satisfy.good': 'Satisfy',
   'evaluatingManage.satisfy.veryGood': 'Very satisfied',
 };

@@ -25,7 +25,7 @@ export const payOrder: Record<keyof typeof model, string> = {
   'payOrder.empty-commodity': 'You have not added any products yet',
   'payOrder.jump-login': 'Log in',
   'payOrder.jump-stroll': 'Go shopping',
-  'payOrder.title': 'Purchase order',
+  'payOrder.title': 'Receipt Order',
   'payOrder.titleTwo': 'Shopping Cart',
   'payOrder.fold': 'Collapse',
   'payOrder.open': 'Expand',
@@ -71,7 +71,7 @@ export const payOrder: Record<keyof typeof model, string> = {
   'payOrder.discount-can-user': 'Coupons you can get',
   'payOrder.discount-un-has': 'No coupons to get',
   'payOrder.receive': 'Receive now',
-  'payOrder.available': 'Eligible products',
-  'payOrder.exchange-price': 'Add-on price: $',
+  'payOrder.available': 'Use Goods',
+  'payOrder.exchange-price': 'Exchange price: $',
   'payOrder.unexchange-price': 'Conditions for the add-on deal not met yet',
 };

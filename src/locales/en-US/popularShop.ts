@@ -5,8 +5,8 @@ export const popularShop: Record<keyof typeof model, string> = {
   'popularShop.all': 'All',
   'popularShop.name': 'popular shop',
   'popularShop.empty': 'No data yet',
-  'popularShop.close': 'Shop is closed',
+  'popularShop.close': 'The shop is closed',
   'popularShop.integral': 'Point',
-  'popularShop.alreadly-select': 'Selected',
+  'popularShop.alreadly-select': 'Select',
   'popularShop.select': 'Select',
 };

@@ -16,7 +16,7 @@ export const purchaseOrder: Record<keyof typeof model, string> = {
   'purchaseOrder.kehuangoushangpin': 'Exchangeable goods',
   'purchaseOrder.huangoujia': 'Exchange price: $',
   'purchaseOrder.queding': 'OK',
-  'purchaseOrder.qipi': ' minimum',
+  'purchaseOrder.qipi': 'Start batch',
   'purchaseOrder.weikaitong': 'Not opened',
   'purchaseOrder.shouxinbukeyong': 'Credit is not available',
   'purchaseOrder.shouxinedubuzu': 'Insufficient credit limit',

@@ -2,7 +2,7 @@ import type {shopView as model} from '../zh-CN/shopView';
 
 export const shopView: Record<keyof typeof model, string> = {
   'shopView.about.show.1': 'Collection successful',
-  'shopView.about.show.2': 'Removed from favorites',
+  'shopView.about.show.2': 'Uncollection successful',
   'shopView.about.showMemberApplyState.text.1': 'Our shop members',
   'shopView.about.showMemberApplyState.text.2': 'Shop Agent',
   'shopView.about.showMemberApplyState.be': 'Become',
@@ -33,7 +33,7 @@ export const shopView: Record<keyof typeof model, string> = {
   'shopView.about.apply.setModalText.1':
     'Your account is still under review, please wait for the approval before proceeding',
   'shopView.about.apply.setModalText.2':
-    'Your account was not approved. Please resubmit your information and try again once it is approved',
+    'Your account is not approved, please re-submit the information after approval and then proceed with the operation',
   'shopView.about.apply.setModalText.3':
     'Become a member of this store, you need to log in to your account first, if you have not registered an account, please register successfully before applying',
   'shopView.about.apply.setModalLeftText.1': 'Cancel',
@@ -60,7 +60,7 @@ export const shopView: Record<keyof typeof model, string> = {
   'shopView.about.applyComponent.setModalRightText.2': 'Resubmit',
   'shopView.about.applyComponent.setModalRightText.3': 'Login',
   'shopView.about.applyComponent.show.1': 'Collection successful',
-  'shopView.about.applyComponent.show.2': 'Removed from favorites',
+  'shopView.about.applyComponent.show.2': 'Uncollection successful',
   'shopView.about.applyComponent.button': 'Favorites',
   'shopView.about.applyComponent.agreementTip': 'Confirmation of authorization',
   'shopView.about.applyComponent.agreementText': '《Member Service Agreement》',
@@ -75,7 +75,7 @@ export const shopView: Record<keyof typeof model, string> = {
   'shopView.components.couponModal.couponItem.btnText': 'Claim now',
   'shopView.components.couponModal.couponItem.info.back': 'Valid within {{data}} days',
   'shopView.components.header.show.1': 'Collection successful',
-  'shopView.components.header.show.2': 'Removed from favorites',
+  'shopView.components.header.show.2': 'Uncollection successful',
   'shopView.components.header.placeholder': 'enter the product name or category',
   'shopView.components.quickNav.defaultNav.1': 'Points redemption',
   'shopView.components.quickNav.defaultNav.2': 'Company Introduction',

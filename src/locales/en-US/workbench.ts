@@ -43,7 +43,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.thsq': 'Return Application',
   'workbench.wxsq': 'Repair application',
   'workbench.ExchangePrSubmit': 'Pending exchange request form',
-  'workbench.ExchangePrAddReturnInvoice': 'Return delivery note to be added',
+  'workbench.ExchangePrAddReturnInvoice': 'To be added return invoice',
   'workbench.ExchangePrAddLogistics': 'Logistics to be added',
   'workbench.ExchangePrSendOut': 'To be returned and shipped',
   'workbench.ExchangePrConfirmBack': 'Pending confirmation return receipt',
@@ -51,7 +51,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.ExchangePrReceived': 'Pending exchange receipt',
   'workbench.ExchangePrFinished': 'To be confirmed after-sales completion',
   'workbench.RefundPrSubmit': 'Pending return request form',
-  'workbench.RefundPrAddReturnInvoice': 'Return delivery note to be added',
+  'workbench.RefundPrAddReturnInvoice': 'To be added a return invoice',
   'workbench.RefundPrAddLogistics': 'Logistics to be added',
   'workbench.RefundPrSendOut': 'To be returned and shipped',
   'workbench.RefundPrConfirmBack': 'Pending confirmation return receipt',
@@ -141,7 +141,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.inquiryQuotationDetail.inquiryListNo': 'Inquiry number',
   'workbench.inquiryQuotation.inquiryQuotationDetail.voucherTime': 'Document time',
   'workbench.inquiryQuotation.inquiryQuotationDetail.title.2': 'Quoted products',
-  'workbench.inquiryQuotation.inquiryQuotationDetail.label.1': 'Unit price: ',
+  'workbench.inquiryQuotation.inquiryQuotationDetail.label.1': 'Quotation unit: ',
   'workbench.inquiryQuotation.inquiryQuotationDetail.label.2': 'Purchase quantity: ',
   'workbench.inquiryQuotation.inquiryQuotationDetail.label.3': 'Amount: ',
   'workbench.inquiryQuotation.inquiryQuotationDetail.title.3': 'Trading terms',
@@ -251,7 +251,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.daishenheyiji': 'Pending audit level one',
   'workbench.daishenheerji': 'Pending audit level 2',
   'workbench.daitijiao': 'Pending submission',
-  'workbench.shenhetongguo': 'Approved',
+  'workbench.shenhetongguo': 'Approved by',
   'workbench.shenhe': 'Review',
   'workbench.shenhebutongguo2': 'The audit failed (second level)',
   'workbench.meiyougengduola': 'No more~',
@@ -410,7 +410,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.zanwuliuzhuanji': 'No progress history yet',
 
   // States of a delivery
-  'workbench.xinzengxiaoshoufahuodan': 'New sales delivery note',
+  'workbench.xinzengxiaoshoufahuodan': 'New sales invoice',
   'workbench.daiquerenfahuodingdan': 'Pending confirmed shipping order',
   'workbench.daixinzengrukudan': 'To be added to the warehouse list',
   'workbench.daiquerenshouhuodingdan': 'Receipt order to be confirmed',
@@ -453,7 +453,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.zhifubili': 'Payment ratio (%):',
 
   // Paying by balance
-  'workbench.keyong': 'Available ',
+  'workbench.keyong': 'Available',
   'workbench.yuebuzu': 'Insufficient balance',
   'workbench.zhengzaijiazaizhong': 'Loading...',
   'workbench.weishezhizhifumima': 'Payment password is not set',

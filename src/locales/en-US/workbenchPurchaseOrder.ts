@@ -196,7 +196,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
   'workbench.purchaseOrder.common.listItem.externalState.4': 'To be confirmed electronic contract',
   'workbench.purchaseOrder.common.listItem.externalState.5': 'Order to be paid',
   'workbench.purchaseOrder.common.listItem.externalState.6': 'Payment result to be confirmed',
-  'workbench.purchaseOrder.common.listItem.externalState.7': 'Sales delivery note to be added',
+  'workbench.purchaseOrder.common.listItem.externalState.7': 'Sales invoice to be added',
   'workbench.purchaseOrder.common.listItem.externalState.8': 'To be added a logistics order',
   'workbench.purchaseOrder.common.listItem.externalState.9': 'Pending order shipment confirmation',
   'workbench.purchaseOrder.common.listItem.externalState.10': 'Pending order shipment confirmation',
@@ -517,7 +517,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
   'workbench.purchaseOrder.common.const.4': 'Order to be submitted',
   'workbench.purchaseOrder.common.const.5': 'To be confirmed electronic contract',
   'workbench.purchaseOrder.common.const.6': 'Order to be paid',
-  'workbench.purchaseOrder.common.const.7': 'Purchase warehouse receipt to be added',
+  'workbench.purchaseOrder.common.const.7': 'Purchase receipt order to be added',
   'workbench.purchaseOrder.common.const.8': 'Receipt order to be confirmed',
   'workbench.purchaseOrder.common.const.9': 'Order to be archived',
 

@@ -2,10 +2,10 @@ import type {commodityMerge as model} from '../zh-CN/commodityMerge';
 
 export const commodityMerge: Record<keyof typeof model, string> = {
   // Where the goods go
-  'commodityMerge.components.stock.address': '배송지',
+  'commodityMerge.components.stock.address': '배달하다',
   'commodityMerge.components.stock.illegal': '현재 이 지역은 배송이 불가합니다',
-  'commodityMerge.components.stock.shippingPlace': '발송지',
-  'commodityMerge.components.stockAddressPopup.title': '배송지',
+  'commodityMerge.components.stock.shippingPlace': '선적 장소',
+  'commodityMerge.components.stockAddressPopup.title': '배달하다',
   'commodityMerge.components.stockAddressPopup.other': '다른 주소 선택',
   'commodityMerge.components.stockAddressPopup.areaIndexes.placeholder': '선택해주세요',
   'commodityMerge.components.deliveryCycle': '배송 주기',
@@ -43,5 +43,5 @@ export const commodityMerge: Record<keyof typeof model, string> = {
   'commodityMerge.changeProduct.choice': '{{len}}개 선택됨',
   'commodityMerge.changeProduct.choice.required': '교환할 상품을 선택해주세요',
   'commodityMerge.changeProduct.tip': '주요 제품을 선택해야 합니다.',
-  'commodityMerge.changeProduct.current': '현재 상품',
+  'commodityMerge.changeProduct.current': '현재의',
 };

@@ -61,8 +61,8 @@ export const common: Record<keyof typeof model, string> = {
   'common.qingshurushangpinmingcheng': '상품명을 입력하세요',
   'common.jiagecongdidaogao': '낮은 가격에서 높은 가격',
   'common.jiageconggaodaodi': '높은 가격에서 낮은 가격',
-  'common.xiaoliangconggaodaodi': '판매량 높은 순',
-  'common.xinyongconggaodaodi': '신용도 높은 순',
+  'common.xiaoliangconggaodaodi': '높은 곳에서 낮은 곳으로 판매',
+  'common.xinyongconggaodaodi': '높은 곳에서 낮은 곳으로의 크레딧',
   'common.xiaoliang': '판매량',
   'common.xinyong': '신용도',
   'common.shaixuan': '필터',
@@ -94,9 +94,9 @@ export const common: Record<keyof typeof model, string> = {
   'common.fanhui': '뒤로',
   'common.tiaoguo': '건너뛰다',
   // The purchase list has one name for business customers (2B) and one for consumers (2C)
-  'common.cart.2B.add': '구매 목록에 추가',
+  'common.cart.2B.add': '구매 주문에 추가',
   'common.cart.2C.add': '장바구니에 추가',
-  'common.cart.2B': '구매 목록',
+  'common.cart.2B': '구매 주문',
   'common.cart.2C': '쇼핑 카트',
   'common.currency.points': '점',
 };

@@ -75,7 +75,7 @@ export const formInfo: Record<keyof typeof model, string> = {
   'formInfo.confirm.emailSend': '인증 코드가 귀하의 이메일로 전송되었습니다',
   'formInfo.info.accont': '계정 보안',
   'formInfo.info.address': '수신 주소',
-  'formInfo.info.bill': '인보이스 명의',
+  'formInfo.info.bill': '송장 헤더',
   'formInfo.info.help': '도움말 정보',
   // A page looks for the notice with this title
   'formInfo.info.Version': '개인정보 보호정책',

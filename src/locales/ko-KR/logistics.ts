@@ -12,7 +12,7 @@ export const logistics: Record<keyof typeof model, string> = {
   'logistics.wld.sub': '물류 주문이 제출되었습니다',
   'logistics.wld.edit': '물류 주문이 수정되었습니다',
   'logistics.wld.add': '물류 주문 추가',
-  'logistics.wld.num': '물류 주문 번호',
+  'logistics.wld.num': '운송장 번호',
   'logistics.wld.xq': '물류 주문 상세',
   'logistics.btn.sub': '제출',
   'logistics.btn.syb': '이전',

@@ -8,7 +8,7 @@ export const newInfo: Record<keyof typeof model, string> = {
   'newInfo.zixunredian': '정보 핫스팟',
   'newInfo.sousuo': '검색',
   'newInfo.meiyougengduoshu': '더 이상 데이터가 없습니다~',
-  'newInfo.shoucang': '찜',
+  'newInfo.shoucang': '컬렉션',
   'newInfo.bangzhuxinxi': '도움말 정보',
   'newInfo.zaixiankefu': '온라인 고객 서비스',
   'newInfo.youke': '방문자',

@@ -62,7 +62,7 @@ export const pay: Record<keyof typeof model, string> = {
   'pay.pay.failReview': '검토 실패',
   'pay.pay.withdrawSuccess': '출금 성공',
   'pay.pay.withdrawFail': '출금 실패',
-  'pay.pay.paying': '결제 중',
+  'pay.pay.paying': '결제',
   'pay.pay.payFail': '결제 실패',
   'pay.pay.sure': '입금 확인',
   'pay.pay.paySuccess': '결제 성공',

@@ -19,7 +19,7 @@ export const register: Record<keyof typeof model, string> = {
   'register.show.6':
     '비밀번호를 입력하세요. 최소 2종류의 문자 + 숫자 또는 기호로 구성된 8~20자, 대소문자 구분',
   'register.show.7': '두 개의 암호 항목이 일치하지 않습니다',
-  'register.show.8': '약관에 동의해 주세요',
+  'register.show.8': '계약서를 확인하세요',
   'register.phone.placeholder': '전화번호를 입력하세요',
   'register.smsCode.placeholder': '인증 코드를 입력하세요',
   'register.password.placeholder': '로그인 암호를 입력하십시오',
@@ -32,7 +32,7 @@ export const register: Record<keyof typeof model, string> = {
   'register.complete.logoTitle': '제출 성공',
   'register.complete.button': '홈페이지로 이동',
   'register.complete.text.1': '플랫폼 검토를 기다려 주십시오. 검토 결과는 SMS로 알려드립니다',
-  'register.complete.text.2': '플랫폼에 로그인하여 검토 결과를 볼 수도 있습니다.',
+  'register.complete.text.2': '플랫폼에 로그인하여 감사 결과를 볼 수도 있습니다.',
   'register.identity.title': '신분을 선택하세요',
   'register.identity.button': '다음',
   'register.store.show': '입력하세요',

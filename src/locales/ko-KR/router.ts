@@ -5,7 +5,7 @@ export const router: Record<keyof typeof model, string> = {
   'router.huanjifen': '교환 포인트',
   'router.kefu': '고객 서비스',
   'router.shouye': '홈',
-  'router.wode': '마이',
+  'router.wode': '내',
   'router.fenlei': '분류',
   'router.tuijian': '권장',
   'router.dianpuhuiyuan': '가게 회원',

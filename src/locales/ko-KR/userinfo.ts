@@ -7,7 +7,7 @@ export const userinfo: Record<keyof typeof model, string> = {
   'userinfo.dengluzhanghao': '로그인 계정',
   'userinfo.suoshuzuzhiji': '소유 조직',
   'userinfo.shenfenzheng': 'ID',
-  'userinfo.youxiang': '이메일',
-  'userinfo.zanwu': '없음',
+  'userinfo.youxiang': '사서함',
+  'userinfo.zanwu': '아무것도',
   'userinfo.tuichuchenggong': '성공적으로 종료',
 };
