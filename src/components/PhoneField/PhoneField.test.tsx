@@ -31,13 +31,11 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   send.mockResolvedValue({code: 1000, message: ''});
-  jest
-    .spyOn(PublicApi, 'getMemberMobileRegisterCountryList')
-    .mockResolvedValue({
-      code: 1000,
-      message: '',
-      data: [{name: '中国大陆', code: '+86', phoneLength: 11}, HONG_KONG],
-    });
+  jest.spyOn(PublicApi, 'getMemberMobileRegisterCountryList').mockResolvedValue({
+    code: 1000,
+    message: '',
+    data: [{name: '中国大陆', code: '+86', phoneLength: 11}, HONG_KONG],
+  });
 });
 
 test.each([
