@@ -13,8 +13,13 @@ export function run(command, args = [], {env = {}, stdio = 'inherit'} = {}) {
   return new Promise((resolve, reject) => {
     const file = command === 'npm' ? command : join(root, 'node_modules/.bin', command);
     const child = spawn(file, args, {cwd: root, stdio, env: {...process.env, ...QUIET_EXPO, ...env}});
+    const stop = () => child.kill();
+    process.once('exit', stop);
     child.once('error', reject);
-    child.once('exit', code => resolve(code ?? 1));
+    child.once('exit', code => {
+      process.off('exit', stop);
+      resolve(code ?? 1);
+    });
   });
 }
 
