@@ -1,8 +1,9 @@
-import {get, type NoArgument, type PlainRecord, post} from '../endpoint';
+import {get, type NoArgument, post} from '../endpoint';
 import type {Digits, Page} from '../types/common';
 import type {Decision, InquiryRecord, InquiryRow, QuotationForOrder, WorklistQuery} from '../types/inquiry';
 import type {Instalment, PurchaseOrder, PurchaseOrderForm, PurchaseOrderRow} from '../types/order';
 import type {SignatureApplication, SignatureCompany} from '../types/signature';
+import type {WarehouseReceiptForm} from '../types/warehouse';
 
 // The gateway's contract lacks these endpoints, which the app needs. The paths are our proposal:
 // they still have to be confirmed with the gateway's operator.
@@ -169,7 +170,9 @@ export const postOrderMobileProcurementOrderUpdate = post<Partial<PurchaseOrder>
 );
 export const postOrderMobilePurchaseOrderCancel = post<{id: number}>('/order/mobile/purchase/order/cancel');
 /** The warehouse receipt of a purchase order, with the order's own fields. */
-export const postOrderMobilePurchaseReceiptAdd = post<PlainRecord>('/order/mobile/purchase/receipt/add');
+export const postOrderMobilePurchaseReceiptAdd = post<WarehouseReceiptForm>(
+  '/order/mobile/purchase/receipt/add',
+);
 export const postOrderMobileReceivingOrder = post<{orderId: number}>('/order/mobile/receiving/order');
 /** Type 1 is the legal representative, 2 an agent. */
 export const postOrderMobileSignatureAuthAgentAuth = post<

@@ -1,7 +1,8 @@
-import {get, type PlainRecord, post} from '../endpoint';
+import {get, post} from '../endpoint';
+import type {CreditDetail} from '../types/account';
 import type {Digits} from '../types/common';
 
-export const getPayCreditApplyGetCreditDetail = get<{id: Digits}, PlainRecord>(
+export const getPayCreditApplyGetCreditDetail = get<{id: Digits}, CreditDetail>(
   '/pay/credit/apply/getCreditDetail',
 );
 export const getPayCreditApplyPageItemsByConsumer = get('/pay/credit/apply/pageItemsByConsumer');

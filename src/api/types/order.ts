@@ -2,6 +2,7 @@ import type {PlainRecord} from '../endpoint';
 import type {CommodityLogistics} from './commodity';
 import type {Digits, Flag, Milliseconds, Paging} from './common';
 import type {InvoiceTitle} from './invoice';
+import type {WarehouseReceiptForm} from './warehouse';
 import type {WorkflowRecord, WorkflowStep} from './workflow';
 
 /** The vendor of goods or of an order: a member in one of its roles. */
@@ -454,7 +455,18 @@ export type PurchaseOrder = {
   deliverTime?: Milliseconds;
   deliverNo?: string;
   logisticsCompany?: string;
-};
+} & Partial<
+  // What a warehouse receipt of the order starts from.
+  Pick<
+    WarehouseReceiptForm,
+    | 'inventoryId'
+    | 'inventoryRole'
+    | 'invoicesAbstract'
+    | 'invoicesDetailsRequests'
+    | 'source'
+    | 'transactionTime'
+  >
+>;
 
 export type PurchaseOrderProduct = {
   id: number;

@@ -1,4 +1,4 @@
-import type {Milliseconds} from './common';
+import type {Flag, Milliseconds} from './common';
 
 export type Warehouse = {
   id: number;
@@ -74,4 +74,21 @@ export type WarehouseReceipt = Omit<StockBillBase, 'orderNo' | 'memberName'> & {
     productCount: number;
     price: number;
   }[];
+};
+
+/** A line that has no product of the order yet has product 0. */
+export type WarehouseReceiptLine = Omit<StockBillGoods, 'orderNo' | 'shipmentQuantity' | 'productName'> & {
+  goodsName: string;
+  productName: string | null;
+  /** The order's line. */
+  relationInvoicesId: number;
+};
+
+/** A warehouse receipt, as the buyer writes it. What the order doesn't tell goes out empty. */
+export type WarehouseReceiptForm = Partial<Omit<StockBillBase, 'invoicesTypeId' | 'memberName'>> & {
+  inventoryName: string;
+  isDefault?: Flag;
+  relevanceInvoicesId: number;
+  source: number;
+  invoicesDetailsRequests: WarehouseReceiptLine[];
 };
