@@ -5,7 +5,10 @@
 import {execFileSync} from 'node:child_process';
 import {join} from 'node:path';
 import type {Browser, BrowserContext, Page} from 'playwright-core';
-import {createGateway} from '../sample-gateway/gateway';
+import type {Commodity} from '@/api/types/commodity';
+import type {Page as Rows} from '@/api/types/common';
+import type {DesignTemplate} from '@/api/types/mall';
+import {createGateway, type Gateway} from '../sample-gateway/gateway';
 import {ENTERED, GATEWAY_ADDRESS, launchBrowser, serveApp} from '../tests/app';
 
 const RUNS = Number(process.env.RUNS) || 7;
@@ -86,6 +89,27 @@ function scrollThrough(page: Page) {
   });
 }
 
+/** Has the enterprise home end in that many goods. */
+function offerGoods(gateway: Gateway, count: number) {
+  gateway.answer('GET', '/template/mobile/pageTemplateMobile/findAppEnterpriseTemplateB', {
+    data: ordinary => {
+      const {adornContent, ...template} = ordinary as DesignTemplate;
+      const goods = {type: 1, title: '好货', explain: '', manageWay: 2, num: count};
+      return {
+        ...template,
+        adornContent: {...adornContent, qualityRecommend: {status: true, details: [goods]}},
+      };
+    },
+  });
+  gateway.answer('GET', '/marketing/mobile/activity/goodsAreaAdorn', {
+    data: ordinary => {
+      const {data} = ordinary as Rows<Commodity>;
+      const rows = Array.from({length: count}, (_, index) => ({...data[index % data.length], id: index + 1}));
+      return {data: rows, totalCount: count};
+    },
+  });
+}
+
 async function startTimes(browser: Browser, app: string, bare: string) {
   const times = {app: [] as number[], bare: [] as number[], home: [] as number[]};
   let bytes = {app: 0, bare: 0};
@@ -151,6 +175,10 @@ async function main() {
   const client = {shopId: 94, id: 94, siteId: 1, shopName: '特卖商城', shopType: 1, property: 2, self: 0};
   const longest = await scrollHome(browser, app.address, client);
   console.log(`longest home        ${longest.late} of ${longest.frames} frames late, ${longest.nodes} nodes`);
+
+  offerGoods(gateway, 1000);
+  const goods = await scrollHome(browser, app.address, ENTERED.SHOP_AND_SITE as object);
+  console.log(`1,000 goods         ${goods.late} of ${goods.frames} frames late, ${goods.nodes} nodes`);
 
   await browser.close();
   app.close();

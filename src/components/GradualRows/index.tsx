@@ -4,7 +4,7 @@ import {NearScreen} from '@/components/NearScreen';
 import {arrayGroupsByCount} from '@/services/utilities';
 
 /** So many rows are built at a time. */
-const STEP = 5;
+const STEP = 2;
 
 type Props<Item> = {
   data: Item[];
@@ -17,11 +17,11 @@ type Props<Item> = {
   rowStyle?: StyleProp<ViewStyle>;
 };
 
-/** A long list inside a page that scrolls as a whole: its rows are built as the page comes near them. */
+/** A long list inside a page that scrolls as a whole: only the rows near the screen are built. */
 export function GradualRows<Item>({data, keyOf, renderItem, columns = 1, rowHeight, rowStyle}: Props<Item>) {
   return arrayGroupsByCount(arrayGroupsByCount(data, columns), STEP).map((rows, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a step is a stretch of the page, whatever it holds.
-    <NearScreen key={index} height={rows.length * rowHeight}>
+    <NearScreen key={index} height={rows.length * rowHeight} leaves>
       {rows.map(row => (
         <View key={keyOf(row[0])} style={[styles.row, rowStyle]}>
           {row.map(item => (

@@ -1,6 +1,7 @@
 import {
   createContext,
   type ReactNode,
+  startTransition,
   useCallback,
   useContext,
   useEffect,
@@ -10,8 +11,10 @@ import {
 } from 'react';
 import {Dimensions, View} from 'react-native';
 
-/** Content is built from half a screen below the edge on. */
+/** In screens from the top edge: content is built half a screen below the lower edge, and goes two screens away. */
 const AHEAD = 1.5;
+const GONE = 3;
+const BEHIND = 2;
 
 type Check = () => void;
 
@@ -32,28 +35,42 @@ export const NearScreenProvider = WaitingContext.Provider;
 type Props = {
   /** About how high the content will be, so that what follows keeps its distance. */
   height: number;
+  /** For content without a state of its own: it goes again when the page has left it far behind. */
+  leaves?: boolean;
   children: ReactNode;
 };
 
-/** Content that is built, and asks for its goods, when the page comes near it. Then it stays. */
-export function NearScreen({height, children}: Props) {
+/** Content that is built, and asks for its goods, when the page comes near it. */
+export function NearScreen({height, leaves = false, children}: Props) {
   const waiting = useContext(WaitingContext);
   const place = useRef<View>(null);
   const [isNear, setIsNear] = useState(waiting === undefined);
+  const [measured, setMeasured] = useState(height);
+  const isSettled = isNear && !leaves;
 
   useEffect(() => {
-    if (isNear || !waiting) return undefined;
+    if (isSettled || !waiting) return undefined;
     const check = () =>
-      place.current?.measureInWindow((_x, y, width) => {
+      place.current?.measureInWindow((_x, y, width, ownHeight) => {
         // Under another page a place has no size.
-        if (width > 0 && y < AHEAD * Dimensions.get('window').height) setIsNear(true);
+        if (width === 0) return;
+        const screen = Dimensions.get('window').height;
+        const isBehind = leaves && y + ownHeight < -BEHIND * screen;
+        const next = !isBehind && y < (isNear ? GONE : AHEAD) * screen;
+        if (next !== isNear) startTransition(() => setIsNear(next));
       });
     waiting.add(check);
     check();
     return () => {
       waiting.delete(check);
     };
-  }, [isNear, waiting]);
+  }, [isNear, isSettled, leaves, waiting]);
 
-  return isNear ? children : <View ref={place} style={{height}} />;
+  if (isSettled) return children;
+  if (!isNear) return <View ref={place} style={{height: measured}} />;
+  return (
+    <View ref={place} onLayout={({nativeEvent}) => setMeasured(nativeEvent.layout.height)}>
+      {children}
+    </View>
+  );
 }
