@@ -1,4 +1,4 @@
-import {Component, type ReactNode, Suspense} from 'react';
+import {Component, type ReactNode} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -20,13 +20,8 @@ export class PageBoundary extends Component<Props, {hasFailed: boolean}> {
     if (this.state.hasFailed) {
       return <FailedPage onRetry={() => this.setState({hasFailed: false})} onLeave={onLeave} />;
     }
-    return <Suspense fallback={<EmptyPage />}>{children}</Suspense>;
+    return children;
   }
-}
-
-/** On screen for the moment in which a page's code loads. */
-function EmptyPage() {
-  return <View style={useStyles(createStyles).page} />;
 }
 
 function FailedPage({onRetry, onLeave}: {onRetry: () => void; onLeave?: () => void}) {

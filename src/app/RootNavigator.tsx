@@ -7,6 +7,7 @@ import {isReadyRef, markReady, navigationRef} from '@/services/navigation';
 import {page, type RouteEntry} from '@/services/route';
 import {useStores} from '@/stores';
 import {linking} from './linking';
+import {MainTabs} from './mainTabs';
 import {navigationTheme} from './navigationTheme';
 import {PageBoundary} from './PageBoundary';
 import {rootRouter} from './rootRouter';
@@ -22,7 +23,7 @@ const beforeConsent = [
 
 const afterConsent = [
   {code: 'SplashView', component: SplashView},
-  {code: 'BottomNavigation', component: page(() => import('./BottomNavigation'))},
+  {code: 'BottomNavigation', component: MainTabs},
   ...rootRoutes,
 ] as RouteEntry[];
 

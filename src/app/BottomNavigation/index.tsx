@@ -6,6 +6,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {UpdateOffer} from '@/components/VersionTipsModal/UpdateOffer';
 import {useShareCodeWatcher} from '@/services/useShareCodeWatcher';
 import {useStores} from '@/stores';
+import type {ShopAndSiteRecord} from '@/stores/shopTypes';
 import {PageBoundary} from '../PageBoundary';
 import {TabIcon} from './TabIcon';
 import {tabPages} from './tabPages';
@@ -17,6 +18,12 @@ const BAR_HEIGHT = 56;
 const Tabs = createBottomTabNavigator();
 
 const screenLayout = ({children}: {children: ReactNode}) => <PageBoundary>{children}</PageBoundary>;
+
+/** Makes the code of the mall's home page ready. */
+export async function preloadHome(mall: ShopAndSiteRecord | null) {
+  const home = tabPages[fixedTabs(mall)[0].page];
+  if ('preload' in home) await home.preload();
+}
 
 /** The main tabs. Which there are follows from the mall's kind and its template. */
 export default observer(function BottomNavigation() {

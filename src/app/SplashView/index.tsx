@@ -6,6 +6,7 @@ import {useStyles} from '@/components/theme';
 import {useReplacePage} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
+import {preloadMainTabs} from '../mainTabs';
 import {SkipBadge} from '../SkipBadge';
 import createStyles from './styles';
 
@@ -20,8 +21,8 @@ export const SplashView = observer(function SplashView() {
 
   // While the picture shows, the code of the page behind it is made ready.
   useEffect(() => {
-    import('../BottomNavigation').catch(() => undefined);
-  }, []);
+    preloadMainTabs(userStore.shopAndSite).catch(() => undefined);
+  }, [userStore]);
 
   function leave() {
     if (hasLeft.current) return;

@@ -1,0 +1,53 @@
+import {type ComponentType, useEffect, useState} from 'react';
+
+/** A page in the root stack. `Params` holds each code of its feature with the parameters that the page takes. */
+export type RouteEntry<Params = Record<string, object | undefined>> = {
+  [Code in keyof Params & string]: {
+    code: Code;
+    component: ComponentType<{route: {key: string; name: Code; params: Params[Code]}}>;
+    navigateOptions?: object;
+    initialParams?: Partial<Params[Code]>;
+    /** Takes the place of the code as the page's name. */
+    title?: string;
+  };
+}[keyof Params & string];
+
+type PageModule<Props> = {default: ComponentType<Props>};
+
+/** What `import()` gives: on the phone, where all code is there, it tells the module at once. */
+type Loading<Props> = Promise<PageModule<Props>> & {_result?: PageModule<Props> | Promise<PageModule<Props>>};
+
+/** A page's code, on its way or there. */
+class PageCode<Props> {
+  component: ComponentType<Props> | undefined;
+
+  constructor(private readonly load: () => Promise<PageModule<Props>>) {}
+
+  async fetch() {
+    if (this.component) return;
+    const loading = this.load() as Loading<Props>;
+    if (loading._result && 'default' in loading._result) this.component = loading._result.default;
+    this.component = (await loading).default;
+  }
+}
+
+function LatePage<Props extends object>({code, props}: {code: PageCode<Props>; props: Props}) {
+  const [arrival] = useState(() => code.fetch());
+  const [, setIsThere] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
+  useEffect(() => {
+    if (!code.component) arrival.then(() => setIsThere(true), setFailure);
+  }, [arrival, code]);
+
+  // The page's boundary tells it and offers another try, which loads anew.
+  if (failure) throw failure;
+  return code.component ? <code.component {...props} /> : null;
+}
+
+/** A page whose code loads when it first opens, or when `preload` asks for it; in the browser from a file of its own. */
+export function page<Props extends object>(load: () => Promise<PageModule<Props>>) {
+  const code = new PageCode(load);
+  return Object.assign((props: Props) => <LatePage code={code} props={props} />, {
+    preload: () => code.fetch(),
+  });
+}
