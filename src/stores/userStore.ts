@@ -89,7 +89,8 @@ export class UserStore {
     ]);
   }
 
-  async setShopAndSite(next: ShopAndSiteInput) {
+  /** Enters a mall. A self-operated one comes with its merchant in the same step: both together name its template. */
+  async setShopAndSite(next: ShopAndSiteInput, merchant?: SelfMall | null) {
     const mall = completeMall(next);
     if (this.shopAndSite?.shopId !== mall.shopId) {
       this.rootStore.templateStore.setClientMallId(undefined);
@@ -97,8 +98,9 @@ export class UserStore {
       this.fetchAllMallList(mall.siteId).catch(() => undefined);
     }
     await setAsyncStorage(SHOP_AND_SITE, mall);
-    runInAction(() => {
+    await runInAction(() => {
       this.shopAndSite = mall;
+      return merchant === undefined ? undefined : this.updateCurrSelfMallInfo(merchant);
     });
   }
 

@@ -33,26 +33,27 @@ function CommodityCard(props: CommodityProps) {
   );
 }
 
-function TileFooter({price, discount, sale}: CommodityProps) {
+function TileFooter(props: CommodityProps) {
   const styles = useStyles(createStyles);
   return (
     <>
-      <Price price={price} discount={discount} />
+      <Price {...props} />
       <Text numberOfLines={1} style={styles.sold}>
         {`${formatMessage({id: 'components.commodity.soldText.1'})} `}
-        <Text style={styles.soldCount}>{sale ?? 0}</Text>
+        <Text style={styles.soldCount}>{props.sale ?? 0}</Text>
         {` ${formatMessage({id: 'components.commodity.soldText.2'})}`}
       </Text>
     </>
   );
 }
 
-function RowFooter({id, productId, price, discount, showBtn = true, onBuyClick, ...props}: CommodityProps) {
+function RowFooter(props: CommodityProps) {
+  const {id, productId, showBtn = true, onBuyClick} = props;
   const {btnText = formatMessage({id: 'discount.sel.hot'}), btnType = 'danger'} = props;
   const styles = useStyles(createStyles);
   return (
     <View style={styles.rowFooter}>
-      <Price price={price} discount={discount} style={styles.rowPrice} />
+      <Price {...props} style={styles.rowPrice} />
       {showBtn && (
         <BuyButton type={btnType} buttonText={btnText} onClick={() => onBuyClick?.({id, productId})} />
       )}
@@ -67,7 +68,7 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
     card: {backgroundColor: colors.background, overflow: 'hidden'},
     tile: {flexGrow: 1, borderRadius: 8},
     row: {flexDirection: 'row', borderRadius: 8, padding: paddings['padding-xs']},
-    tilePicture: {width: '100%', height: 159, backgroundColor: colors.skeletonColor},
+    tilePicture: {width: '100%', aspectRatio: 1, backgroundColor: colors.skeletonColor},
     rowPicture: {
       width: 115,
       height: 115,

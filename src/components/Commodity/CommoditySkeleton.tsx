@@ -8,7 +8,11 @@ export function CommoditySkeleton({mode}: Pick<CommodityProps, 'mode'>) {
   const isTile = mode === 'vertical';
   return (
     <View style={[styles.card, isTile ? styles.tile : styles.row]}>
-      {isTile ? <Avatar width="100%" height={159} /> : <Avatar width={115} height={115} borderRadius={4} />}
+      {isTile ? (
+        <Avatar width="100%" height="auto" style={styles.tilePicture} />
+      ) : (
+        <Avatar width={115} height={115} borderRadius={4} />
+      )}
       <View style={styles.lines}>
         <Avatar width="90%" height={16} />
         <Avatar width="60%" height={16} />
@@ -20,7 +24,8 @@ export function CommoditySkeleton({mode}: Pick<CommodityProps, 'mode'>) {
 
 const styles = StyleSheet.create({
   card: {flex: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: science.colors.background},
-  tile: {minHeight: 264},
+  tile: {paddingBottom: 28},
+  tilePicture: {aspectRatio: 1},
   row: {flexDirection: 'row', padding: spacing['padding-xs']},
   lines: {flex: 1, gap: 8, padding: spacing['padding-xs']},
   price: {marginTop: 'auto'},

@@ -1,7 +1,7 @@
 import type {ComponentProps, ReactNode} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import type {Digits} from '@/api/types/common';
-import type {Amount} from '@/components/Price';
+import type {PriceProps} from '@/components/Price';
 import type {TagLabel} from '@/components/TagLabel';
 
 /** A small label below the name of goods. */
@@ -9,17 +9,13 @@ export type CommodityTag = ComponentProps<typeof TagLabel>;
 
 export type BuyButtonType = 'primary' | 'success' | 'warning' | 'purple' | 'danger';
 
-export type CommodityProps = {
+export type CommodityProps = Omit<PriceProps, 'style'> & {
   /** A tile with the picture on top, or a row with the picture at the left. */
   mode: 'vertical' | 'horizontal';
   id?: Digits;
   productId?: Digits;
   name?: string;
   image?: string | null;
-  /** The price; the list price when there is a `discount`. */
-  price?: Amount;
-  /** The promotion price. */
-  discount?: Amount;
   /** How many were sold; only tiles show it. */
   sale?: number;
   tags?: CommodityTag[];

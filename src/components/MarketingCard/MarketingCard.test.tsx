@@ -73,13 +73,14 @@ test('a set meal adds its goods up to the cent, by the chosen group; its sold co
   const details = {
     productId: 5,
     title: '炒锅',
-    goodsSubsidiaryGroupList: [group(1, 29, [10, 25.5]), group(2, 55.5, [19.9, 19.9, 19.9])],
+    discountPrice: 40,
+    goodsSubsidiaryGroupList: [group(1, 69, [10, 25.5]), group(2, 95.5, [19.9, 19.9, 19.9])],
   };
   const {rerender} = render(<MarketingCard type={18} details={details} />);
-  expect(screen.getByText('¥35.5')).toBeOnTheScreen();
+  expect(screen.getByText('¥75.5')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('套餐2'));
-  expect(screen.getByText('¥55.5')).toBeOnTheScreen();
-  expect(screen.getByText('¥59.7')).toBeOnTheScreen();
+  expect(screen.getByText('¥95.5')).toBeOnTheScreen();
+  expect(screen.getByText('¥99.7')).toBeOnTheScreen();
   expect(screen.queryByText(/已抢/)).toBeNull();
   rerender(<MarketingCard type={18} details={{...details, buy: 3}} />);
   expect(screen.getByText('已抢 3 件')).toBeOnTheScreen();

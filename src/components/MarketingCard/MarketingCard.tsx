@@ -52,7 +52,8 @@ function Body({
 const createStyles = ({colors, margins}: Theme) =>
   StyleSheet.create({
     card: {
-      margin: margins['margin-xs'],
+      marginTop: margins['margin-xs'],
+      marginHorizontal: margins['margin-xs'],
       borderRadius: 8,
       overflow: 'hidden',
       backgroundColor: colors.background,

@@ -10,6 +10,8 @@ test.each([
   [{price: 20, discount: 0}, ['￥20.00']],
   [{price: 20, discount: 20}, ['￥20.00']],
   [{discount: 9.9}, ['￥9.9']],
+  [{price: 20, isFree: true}, ['￥0.00', '￥20']],
+  [{price: 20, priceType: 2}, []],
 ])('promotion price %j', (props, texts) => {
   render(<Price {...props} />);
   expect(shownTexts()).toEqual(texts);

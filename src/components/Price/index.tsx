@@ -1,6 +1,7 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
+import {PRICE_TYPE_CONSULTING} from '@/stores/orderConstants';
 import {type Amount, type DecimalRule, isAmount, isFormer, priceParts} from './parts';
 
 export type {Amount, DecimalRule};
@@ -54,14 +55,34 @@ export function PriceText({
 /** Long prices are written smaller, so that they keep out of their neighbours' way. */
 const fitting = (figure = '') => Math.max(0.65, Math.min(1, 5 / figure.replace(/\D/g, '').length));
 
-export type PriceProps = {price?: Amount; discount?: Amount; style?: StyleProp<ViewStyle>};
+/** Stands in the place of a price that the seller only tells on request. */
+export function PriceOnRequest() {
+  const styles = useStyles(createStyles);
+  return (
+    <Text style={styles.onRequest}>
+      {formatMessage({id: 'components.productList.item.askCommodityPriceText'})}
+    </Text>
+  );
+}
 
-/** What goods cost under a promotion, before it the list price when that differs. A promotion price of 0 is none. */
-export function Price({price, discount, style}: PriceProps) {
-  const isReduced = isAmount(discount);
+export type PriceProps = {
+  price?: Amount;
+  /** The promotion price; 0 is none. */
+  discount?: Amount;
+  /** Under the promotion the goods cost nothing. */
+  isFree?: boolean;
+  /** How the goods are sold; some have their price on request. */
+  priceType?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What goods cost under a promotion, behind it the list price when that differs. */
+export function Price({price, discount, isFree = false, priceType, style}: PriceProps) {
+  if (priceType === PRICE_TYPE_CONSULTING) return <PriceOnRequest />;
+  const isReduced = isFree || isAmount(discount);
   return (
     <PriceText
-      amount={isReduced ? discount : price}
+      amount={isFree ? 0 : isReduced ? discount : price}
       former={isReduced ? price : undefined}
       formerCurrency={formatMessage({id: 'components.commodity.price'})}
       style={style}
@@ -74,5 +95,15 @@ const createStyles = ({fonts}: Theme) =>
     line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
     stacked: {flexDirection: 'column', alignItems: 'flex-start'},
     amount: {fontWeight: '600', color: PROMOTION_RED},
+    onRequest: {
+      alignSelf: 'flex-start',
+      paddingHorizontal: 6,
+      borderRadius: 4,
+      overflow: 'hidden',
+      fontSize: 12,
+      lineHeight: 20,
+      color: '#4279DF',
+      backgroundColor: '#F0F8FF',
+    },
     former: {fontSize: 11, color: fonts.black3, textDecorationLine: 'line-through'},
   });

@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {PriceText} from '@/components/Price';
+import {PriceOnRequest, PriceText} from '@/components/Price';
 import {useStyles} from '@/components/theme';
 import {priceFormat} from '@/services/money';
 import {formatMessage} from '@/services/text';
@@ -25,11 +25,7 @@ export function ProductPrice({data}: {data: ProductCardRecord}) {
         </View>
       );
     case PRICE_TYPE_CONSULTING:
-      return (
-        <Text style={styles.inquiry}>
-          {formatMessage({id: 'components.productList.item.askCommodityPriceText'})}
-        </Text>
-      );
+      return <PriceOnRequest />;
     case PRICE_TYPE_INTEGRAL:
       return (
         <Text style={styles.points}>

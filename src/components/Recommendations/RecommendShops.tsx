@@ -66,6 +66,6 @@ function useChosenShops(config: Config): ShopWithChosenGoods[] | undefined {
 
 const createStyles = ({fonts, margins}: Theme) =>
   StyleSheet.create({
-    block: {margin: margins['margin-xs'], gap: 8},
+    block: {marginTop: margins['margin-m'], marginHorizontal: margins['margin-xs'], gap: 8},
     title: {fontSize: 16, fontWeight: '600', color: fonts.black1},
   });

@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {ShopRecord, ShopWithProducts} from '@/api/types/mall';
 import {PreviewImage} from '@/components/PreviewImage';
-import {PriceText} from '@/components/Price';
+import {PriceOnRequest, PriceText} from '@/components/Price';
 import {type Theme, useStyles} from '@/components/theme';
 import {priceFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
@@ -89,7 +89,7 @@ function Goods({goods: {id, name, mainPic, priceType, price, min}}: {goods: Shop
         {name}
       </Text>
       {isInquiry ? (
-        <Text style={styles.inquiry}>{formatMessage({id: 'components.shopItem.askCommodityPriceText'})}</Text>
+        <PriceOnRequest />
       ) : (
         <PriceText
           amount={priceFormat(price || min)}
@@ -133,14 +133,4 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
     // Room for the name and the price.
     loading: {paddingBottom: 40},
     goodsName: {fontSize: 12, color: fonts.black1},
-    inquiry: {
-      alignSelf: 'flex-start',
-      paddingHorizontal: 6,
-      borderRadius: 4,
-      overflow: 'hidden',
-      fontSize: 11,
-      lineHeight: 18,
-      color: '#4279DF',
-      backgroundColor: '#F0F8FF',
-    },
   });

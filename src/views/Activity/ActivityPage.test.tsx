@@ -119,6 +119,16 @@ test.each<[GoodsKind, string, object]>([
   expect(mockNavigation.navigate).toHaveBeenCalledWith(page, params);
 });
 
+test.each<[GoodsKind, number | undefined, string]>([
+  ['attempt', 0, '￥0.00'],
+  ['attempt', undefined, '￥59.00'],
+  ['discount', 0, '￥59.00'],
+])('goods of the kind %s with the activity price %p cost %s', (kind, activityPrice, price) => {
+  const row = {...hot, activityPrice} as never;
+  render(<ActivitySection section={{kind, name: kind, groups: [[row]]}} belongType={1} />);
+  expect(screen.getByText(price)).toBeOnTheScreen();
+});
+
 test.each<[GoodsKind, object, string | null]>([
   ['hot', {}, '70.00% 剩余70台'],
   ['bargain', {}, '70.00% 已送出30台'],

@@ -14,6 +14,8 @@ type Kind = {
   /** How much of the goods is left, or how much of it is gone. */
   stock?: 'left' | 'sold';
   isPurple?: boolean;
+  /** A price of 0 is meant: the goods cost nothing. */
+  canBeFree?: boolean;
   /** The goods' own labels are left out. */
   hidesLabels?: boolean;
 };
@@ -32,13 +34,13 @@ const KINDS: Record<GoodsKind, Kind> = {
   morePiece: {tag: 'discount.type.morePiece'},
   combination: {tag: 'discount.type.combination'},
   groupPurchase: {button: 'discount.sel.groupPurchase'},
-  bargain: {tag: 'discount.type.bargain', button: 'discount.sel.bargain', stock: 'sold'},
+  bargain: {tag: 'discount.type.bargain', button: 'discount.sel.bargain', stock: 'sold', canBeFree: true},
   secKill: {},
   fullSwap: {tag: 'discount.type.fullSwap', hidesLabels: true},
   buySwap: {tag: 'discount.type.buySwap', hidesLabels: true},
   preSale: {tag: 'discount.type.preSale', isPurple: true},
   setMeal: {tag: 'discount.type.setMeal'},
-  attempt: {tag: 'discount.type.attempt'},
+  attempt: {tag: 'discount.type.attempt', canBeFree: true},
   suggestProduct: {},
 };
 
@@ -47,7 +49,7 @@ const RANKS = 3;
 
 /** Turns what the gateway tells of a section's goods into what their cards show. */
 export function promotionGoods(kind: GoodsKind, rows: ActivityPageGoods[]): PromotionGoods[] {
-  const {tag, button, stock, isPurple, hidesLabels} = KINDS[kind];
+  const {tag, button, stock, isPurple, canBeFree, hidesLabels} = KINDS[kind];
   const type = isPurple ? 'purple' : 'danger';
   return rows.map((row, index) => {
     const {id, productId, skuId, price, activityPrice, unit, giveType, secKillStartTime, secKillEndTime} =
@@ -63,6 +65,7 @@ export function promotionGoods(kind: GoodsKind, rows: ActivityPageGoods[]): Prom
       image: row.productImgUrl,
       price,
       discount: activityPrice,
+      isFree: canBeFree && Number(activityPrice ?? Number.NaN) === 0,
       sale: row.hasSold,
       activityList: row.activityList ?? [],
       tags: names.flatMap((name): CommodityTag[] => (name ? [{name, type}] : [])),

@@ -44,7 +44,7 @@ test('sections stand in the page’s order, those without goods close up, and go
     hot: [goods(5)],
     banner: [goods(6)],
     combination: [goods(1), goods(3)],
-    suggestProduct_0: [goods(1, '热卖'), goods(2)],
+    suggestProduct_0: [goods(1, ['热卖', '包邮']), goods(2)],
   };
   expect(fillSections(planPage(pageOf(1), city).plans, rows)).toEqual([
     {kind: 'top', name: 'top', imageUrl: 'poster.png'},

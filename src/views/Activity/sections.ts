@@ -89,7 +89,10 @@ function groupsOfGoods({combinations, labels}: Plan, goods: ActivityPageGoods[])
     return combinations.map(ids => ids.flatMap(id => byId.get(id) ?? []));
   }
   if (!labels) return [goods];
-  return [goods.map(entry => ({...entry, label: [...(labels.get(entry.id) ?? []), ...labelsOf(entry)]}))];
+  const labelled = (entry: ActivityPageGoods) => [
+    ...new Set([...(labels.get(entry.id) ?? []), ...labelsOf(entry)]),
+  ];
+  return [goods.map(entry => ({...entry, label: labelled(entry)}))];
 }
 
 /** What stands on goods; a single label may come without its list. */

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import {autorun} from 'mobx';
 import type {ReactElement} from 'react';
 import {PublicApi} from '@/api';
 import type {LoginResult} from '@/api/types/member';
@@ -127,8 +128,17 @@ test('a merchant is chosen: the first, unless the buyer wants another', async ()
   await draw(<ShopAndSiteList route={{key: '1', name: 'ShopAndSiteList', params: {siteInfo}}} />);
   expect(screen.getByRole('radio', {name: '海岚电器'})).toBeChecked();
   tap('素织家居');
+  // The home asks for a template with whichever two it sees.
+  const seen: unknown[] = [];
+  const stop = autorun(() =>
+    seen.push([store.userStore.shopAndSite?.id, store.userStore.currentSelfMallInfo?.id]),
+  );
   fireEvent.press(screen.getByRole('button', {name: '确定'}));
   await waitFor(() => expect(mockNavigate).toHaveBeenCalledWith('BottomNavigation', {screen: 'Home'}));
   expect(store.userStore.shopAndSite).toMatchObject({...siteInfo, id: 902, shopId: 9020});
-  expect(store.userStore.currentSelfMallInfo).toEqual(merchants[1]);
+  stop();
+  expect(seen).toEqual([
+    [undefined, undefined],
+    [902, 902],
+  ]);
 });

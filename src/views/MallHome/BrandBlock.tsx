@@ -75,7 +75,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
       marginHorizontal: margins['margin-xs'],
-      marginBottom: margins['margin-xs'],
+      marginTop: margins['margin-xs'],
       paddingBottom: paddings['padding-xxs'],
       borderRadius: 8,
       backgroundColor: colors.background,

@@ -47,6 +47,7 @@ export function HomeFrame({refreshing, onRefresh, pullColor = '#FFFFFF', overlay
         showsVerticalScrollIndicator={false}
         onScroll={onScroll}
         onContentSizeChange={look}
+        contentContainerStyle={styles.content}
       >
         <NearScreenProvider value={waiting}>{children}</NearScreenProvider>
       </PullRefreshScroll>
@@ -59,9 +60,10 @@ export function HomeFrame({refreshing, onRefresh, pullColor = '#FFFFFF', overlay
   );
 }
 
-const createStyles = ({colors}: Theme) =>
+const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
+    content: {paddingBottom: paddings['padding-xs']},
     overlay: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 9},
     statusBar: {backgroundColor: colors.background},
     away: {display: 'none'},

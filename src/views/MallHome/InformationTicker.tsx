@@ -113,7 +113,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       alignItems: 'center',
       height: ROW,
       marginHorizontal: margins['margin-xs'],
-      marginVertical: margins['margin-xs'],
+      marginTop: margins['margin-xs'],
       paddingHorizontal: paddings['padding-s'],
       borderRadius: 8,
       backgroundColor: colors.background,

@@ -53,6 +53,7 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
       flexDirection: 'row',
       flexWrap: 'wrap',
       marginTop: margins['margin-xxs'],
+      marginBottom: -margins['margin-xxs'],
       paddingHorizontal: paddings['padding-xxs'],
     },
     half: {width: '50%', padding: paddings['padding-xxs']},

@@ -1,5 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {Pressable, ScrollView, Text, useWindowDimensions, View} from 'react-native';
+import {NearScreen} from '@/components/NearScreen';
 import {PROMOTION_RED, PriceText} from '@/components/Price';
 import {useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -15,13 +16,14 @@ const SOLID_RED = [PROMOTION_RED, PROMOTION_RED] as const;
 
 /** Goods that bring a gift once enough of them are bought, each with its gifts by threshold. */
 export function GiftBody({details}: {details: MarketingGoodsItem[]}) {
-  return details.map((goods, position) =>
-    goods.childType === 'goods' ? (
-      <GivingGoods key={goods.id ?? position} goods={goods} />
-    ) : (
-      <GivingCoupons key={goods.id ?? position} goods={goods} />
-    ),
-  );
+  return details.map((goods, position) => {
+    const isGoods = goods.childType === 'goods';
+    return (
+      <NearScreen key={goods.id ?? position} height={isGoods ? 380 : 270}>
+        {isGoods ? <GivingGoods goods={goods} /> : <GivingCoupons goods={goods} />}
+      </NearScreen>
+    );
+  });
 }
 
 function GivingGoods({goods: {productId, detail = {}}}: {goods: MarketingGoodsItem}) {

@@ -19,8 +19,9 @@ export function SetMealBody({details}: {details: SetMealOffer}) {
   const [chosen, setChosen] = useState(0);
   const {goodsSubsidiaryGroupList: groups, buy, productId} = details;
   const group = groups?.[chosen];
-  const total = addMoney(...(group?.goodsSubsidiaryGroupDetailsList ?? []).map(({price}) => price || 0));
-  const currency = formatMessage({id: 'components.marketingCard.packageContainer.currency'});
+  // A set has the main goods in it, and so has its price.
+  const companions = group?.goodsSubsidiaryGroupDetailsList ?? [];
+  const total = addMoney(details.discountPrice || 0, ...companions.map(({price}) => price || 0));
 
   return (
     <>
@@ -43,31 +44,44 @@ export function SetMealBody({details}: {details: SetMealOffer}) {
         titleOf={({groupNo}) => `${formatMessage({id: 'components.commodity.list.group'})}${groupNo}`}
         onChoose={setChosen}
       >
-        {({goodsSubsidiaryGroupDetailsList: companions}) => (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-            {companions?.map(goods => (
-              <View key={goods.id} style={styles.companion}>
-                <GoodsTile
-                  width={tileWidth}
-                  img={goods.productImgUrl}
-                  productName={goods.productName}
-                  productId={goods.productId}
-                  discountPrice={goods.price}
-                />
-              </View>
+        {({goodsSubsidiaryGroupDetailsList: goodsOfSet}) => (
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.companions}
+          >
+            {goodsOfSet?.map(({id, productImgUrl, productName, productId: companionId, price}) => (
+              <GoodsTile
+                key={id}
+                width={tileWidth}
+                img={productImgUrl}
+                productName={productName}
+                productId={companionId}
+                discountPrice={price}
+              />
             ))}
           </ScrollView>
         )}
       </GroupTabs>
       <View style={styles.bottom}>
-        <Text style={styles.bottomLabel}>
-          {formatMessage({id: 'components.marketingCard.packageContainer.bottomLeft'})}
-        </Text>
-        <PriceText amount={group?.groupPrice} currency={currency} decimals="texts" size={16} />
-        <Text style={styles.total}>
-          {/* Struck through, it promises a saving. */}
-          {Number(group?.groupPrice) >= total ? '' : `${currency}${total}`}
-        </Text>
+        <View style={styles.setPrice}>
+          {group?.groupPrice ? (
+            <>
+              <Text style={styles.bottomLabel}>
+                {formatMessage({id: 'components.marketingCard.packageContainer.bottomLeft'})}
+              </Text>
+              <PriceText
+                amount={group.groupPrice}
+                // Struck through, it promises a saving.
+                former={Number(group.groupPrice) < total ? total : undefined}
+                currency={formatMessage({id: 'components.marketingCard.packageContainer.currency'})}
+                decimals="texts"
+                size={16}
+                style={styles.shrinking}
+              />
+            </>
+          ) : null}
+        </View>
         <Pressable
           accessibilityRole="button"
           hitSlop={8}

@@ -75,27 +75,21 @@ export default ({colors, fonts, paddings, margins}: Theme) =>
     groupTitle: {padding: paddings['padding-s'], fontSize: 12, color: fonts.black2},
     activeGroup: {color: colors.primary},
     underline: {height: 1, backgroundColor: PROMOTION_RED, transform: [{scaleX: 0.6}]},
-    pane: {paddingVertical: paddings['padding-s'], backgroundColor: colors.background},
+    pane: {paddingTop: paddings['padding-s'], paddingBottom: 4, backgroundColor: colors.background},
     bottom: {
       flexDirection: 'row',
       alignItems: 'center',
-      height: 56,
-      paddingHorizontal: paddings['padding-s'],
+      height: 48,
+      paddingHorizontal: paddings['padding-xs'],
     },
     buttonText: {fontSize: 12, color: '#FFFFFF'},
 
-    mainGoods: {margin: 12, padding: 0},
+    mainGoods: {marginVertical: 12, paddingVertical: 0},
     sold: {marginTop: 4, fontSize: 12, color: fonts.black3},
     soldCount: {color: PROMOTION_RED},
-    companion: {paddingHorizontal: 18},
+    companions: {gap: 24, paddingHorizontal: paddings['padding-xs']},
     bottomLabel: {fontSize: 12, color: fonts.black2},
-    total: {
-      flex: 1,
-      marginLeft: 4,
-      fontSize: 11,
-      color: fonts.black3,
-      textDecorationLine: 'line-through',
-    },
+    setPrice: {flex: 1, flexDirection: 'row', alignItems: 'baseline'},
     setMealButton: {
       minWidth: 64,
       height: 24,
@@ -106,7 +100,7 @@ export default ({colors, fonts, paddings, margins}: Theme) =>
       backgroundColor: colors.primary,
     },
 
-    offer: {marginVertical: 12},
+    offer: {paddingVertical: 8, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#EBECF0'},
     roundNote: {
       alignSelf: 'flex-start',
       marginTop: 4,

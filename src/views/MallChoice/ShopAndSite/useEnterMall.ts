@@ -17,16 +17,14 @@ export function useEnterMall() {
       navigation.navigate('ShopAndSiteList', {siteInfo: currentMallOf(mall)});
       return;
     }
-    await userStore.setShopAndSite(currentMallOf(mall));
     if (mall.self) templateStore.resetSelfMallDesignConfig();
-    await userStore.updateCurrSelfMallInfo(mall.self ? merchants[0] : null);
+    await userStore.setShopAndSite(currentMallOf(mall), mall.self ? merchants[0] : null);
     navigation.navigate('BottomNavigation');
   }
 
   /** Prices and goods of a channel depend on who is buying, so each one is entered with a login of its own. */
   async function enterChannel(mall: Mall) {
-    await userStore.setShopAndSite(currentMallOf(mall));
-    await userStore.updateCurrSelfMallInfo(null);
+    await userStore.setShopAndSite(currentMallOf(mall), null);
     const {memberRoleId: roleId, memberId, userId} = userStore.userInfo ?? {};
     if (roleId && memberId && userId) {
       // The buyer has chosen to leave; a phone that stays bound for a while is the lesser harm.

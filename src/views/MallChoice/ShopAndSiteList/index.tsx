@@ -40,8 +40,7 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
     if (!chosen) return;
     const {id, shopRuleDetailId: shopId, logoUrl: shopLogo} = chosen;
     templateStore.resetSelfMallDesignConfig();
-    await userStore.updateCurrSelfMallInfo(chosen);
-    await userStore.setShopAndSite({...siteInfo, id, shopId, shopLogo});
+    await userStore.setShopAndSite({...siteInfo, id, shopId, shopLogo}, chosen);
     navigation.navigate('BottomNavigation', {screen: 'Home'});
   });
 

@@ -32,25 +32,26 @@ export const selfMall: Destination = async ({id}, {navigation, stores: {userStor
   if (code !== 1000 || !mall || !shopAndSite) return;
   const {shopId, name: shopName, logoUrl: shopLogo, memberOperate} = mall;
   templateStore.resetSelfMallDesignConfig();
-  // From here on calls are made for the new mall's shop.
-  userStore.updateCurrSelfMallInfo({
-    ...merchant,
-    ...mall,
-    id: shopId,
-    shopRuleDetailId: shopId,
-    memberId: merchant?.memberId,
-  } as SelfMall);
-  await userStore.setShopAndSite({
-    shopId,
-    shopName,
-    shopLogo,
-    memberOperate,
-    siteId: shopAndSite.siteId,
-    siteName: shopAndSite.siteName,
-    self: 1,
-    property: SHOP_PROPERTY_BUSINESS_SELF_SUPPORT,
-    shopType: SHOP_TYPE_ENTERPRISE,
-  });
+  await userStore.setShopAndSite(
+    {
+      shopId,
+      shopName,
+      shopLogo,
+      memberOperate,
+      siteId: shopAndSite.siteId,
+      siteName: shopAndSite.siteName,
+      self: 1,
+      property: SHOP_PROPERTY_BUSINESS_SELF_SUPPORT,
+      shopType: SHOP_TYPE_ENTERPRISE,
+    },
+    {
+      ...merchant,
+      ...mall,
+      id: shopId,
+      shopRuleDetailId: shopId,
+      memberId: merchant?.memberId,
+    } as SelfMall,
+  );
   navigation.navigate('BottomNavigation');
 };
 
