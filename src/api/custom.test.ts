@@ -25,6 +25,7 @@ test('uploadFile sends all pictures in one form, with the type that each name te
     data: expect.any(FormData),
     params: {fileType: 1},
     isUpload: true,
+    timeout: 120_000,
     headers: {'Content-Type': 'multipart/form-data'},
   });
   expect(PublicApi.uploadFile).toBe(CustomApi.uploadFile);

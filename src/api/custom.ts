@@ -19,6 +19,8 @@ export async function uploadFile(
     data: form,
     params: {fileType: 1},
     isUpload: true,
+    // A large photo takes its time over a phone's network.
+    timeout: 120_000,
     headers: {'Content-Type': 'multipart/form-data'},
   });
 }

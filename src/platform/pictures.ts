@@ -1,3 +1,4 @@
+import {File} from 'expo-file-system';
 import {launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync} from 'expo-image-picker';
 import type {Pictures} from './types';
 
@@ -22,4 +23,6 @@ export const pictures: Pictures = {
     const {assets} = await launchCameraAsync({mediaTypes: ['images'], quality: 1});
     return (assets ?? []).map(({uri}) => ({uri}));
   },
+
+  isEmpty: async uri => new File(uri).size === 0,
 };

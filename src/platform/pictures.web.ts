@@ -21,4 +21,5 @@ function chooseFiles(most: number, camera?: 'environment'): Promise<PickedPictur
 export const pictures: Pictures = {
   choose: most => chooseFiles(most),
   take: () => chooseFiles(1, 'environment'),
+  isEmpty: async uri => (await (await fetch(uri)).blob()).size === 0,
 };

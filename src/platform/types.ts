@@ -137,6 +137,8 @@ export type Pictures = {
   choose(most: number): Promise<PickedPicture[]>;
   /** Lets the user take a photo; none when they went back. */
   take(): Promise<PickedPicture[] | {refused: true; canAskAgain: boolean}>;
+  /** Whether there is nothing in the file, as a broken download leaves it. */
+  isEmpty(uri: string): Promise<boolean>;
 };
 
 export type QrCameraProps = {

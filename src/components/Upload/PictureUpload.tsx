@@ -4,7 +4,7 @@ import {ListItem} from '@/components/kit/ListItem';
 import {Sheets} from '@/components/kit/Sheets';
 import {pictures} from '@/platform/pictures';
 import type {PickedPicture} from '@/platform/types';
-import {formatMessage} from '@/services/text';
+import {formatMessage, type TextId} from '@/services/text';
 import {takePhoto} from './choosePictures';
 import {createImageInstance, type UploadItem} from './uploadItem';
 import {useSendPictures} from './useSendPictures';
@@ -34,7 +34,7 @@ export function PictureUpload(props: UploadProps) {
   const {
     fileList,
     setFileList,
-    actions,
+    actions: path,
     pickerMax = 1,
     mode = 'actionSheet',
     onChange,
@@ -44,16 +44,17 @@ export function PictureUpload(props: UploadProps) {
   const [own, setOwn] = useState(false);
   const visible = props.visible ?? own;
   const setVisible = props.setVisible ?? setOwn;
-  const send = useSendPictures({fileList, setFileList, actions, onChange});
+  const {send, sendAgain} = useSendPictures({fileList, setFileList, path, onChange});
   const hide = () => setVisible(false);
 
   function add(picked: PickedPicture[]) {
     const items = picked.map(({uri, fileName}) => createImageInstance(uri, fileName ? {fileName} : {}));
-    const replaced = fileList.findIndex(({_id}) => _id === childRef?.activeKey);
+    const key = childRef?.activeKey;
     if (childRef) childRef.activeKey = undefined;
-    const list = [...fileList];
-    list.splice(replaced < 0 ? list.length : replaced, replaced < 0 ? 0 : 1, ...items);
-    send(items, list);
+    send(items, list => {
+      const isReplacing = list.some(({_id}) => _id === key);
+      return isReplacing ? list.flatMap(item => (item._id === key ? items : item)) : [...list, ...items];
+    });
   }
 
   async function openAlbum() {
@@ -69,29 +70,43 @@ export function PictureUpload(props: UploadProps) {
     add(photos);
   }
 
+  const action = (id: TextId, run: () => void) => ({name: formatMessage({id}), run});
+  const actions =
+    mode === 'sheet'
+      ? [
+          action('components.upload.huanqixiangji', openCamera),
+          action('components.upload.dakaitupianxuan', openAlbum),
+        ]
+      : [
+          action('components.upload.congshoujixiangce', openAlbum),
+          action('components.upload.paizhao', openCamera),
+        ];
+  const failed = fileList.find(({_id, status}) => _id === childRef?.activeKey && status === 'error');
+  if (failed) {
+    const retry = () => {
+      hide();
+      sendAgain(failed);
+    };
+    actions.unshift(action('components.networkRetry.retrying.1', retry));
+  }
+
   return (
     <>
       {children}
       {mode === 'sheet' ? (
         <Sheets visible={visible} toggle={hide}>
-          <ListItem bottomDivider onPress={openCamera}>
-            <ListItem.ListTitle>{formatMessage({id: 'components.upload.huanqixiangji'})}</ListItem.ListTitle>
-          </ListItem>
-          <ListItem onPress={openAlbum}>
-            <ListItem.ListTitle>
-              {formatMessage({id: 'components.upload.dakaitupianxuan'})}
-            </ListItem.ListTitle>
-          </ListItem>
+          {actions.map(({name, run}) => (
+            <ListItem key={name} bottomDivider onPress={run}>
+              <ListItem.ListTitle>{name}</ListItem.ListTitle>
+            </ListItem>
+          ))}
         </Sheets>
       ) : (
         <ActionSheet
           useModal
           visible={visible}
           closeOnClickAction={false}
-          actions={[
-            {name: formatMessage({id: 'components.upload.congshoujixiangce'}), run: openAlbum},
-            {name: formatMessage({id: 'components.upload.paizhao'}), run: openCamera},
-          ]}
+          actions={actions}
           onSelect={({run}) => run()}
           cancelText={formatMessage({id: 'components.upload.quxiao'})}
           onClose={hide}

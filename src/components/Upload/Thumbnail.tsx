@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   fill: {width: '100%', height: '100%'},
   state: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
   waiting: {backgroundColor: 'rgba(255, 255, 255, 0.7)'},
-  failed: {backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  failed: {paddingHorizontal: 4, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   failedText: {fontSize: 12, textAlign: 'center', color: '#FFFFFF'},
 });

@@ -8,7 +8,9 @@ import {UploadCard, type UploadItem} from '@/components/Upload';
 import {UploadImage} from '@/components/UploadImage';
 import {pictures} from '@/platform/pictures';
 
-jest.mock('@/platform/pictures', () => ({pictures: {choose: jest.fn(), take: jest.fn()}}));
+jest.mock('@/platform/pictures', () => ({
+  pictures: {choose: jest.fn(), take: jest.fn(), isEmpty: async (uri: string) => uri.includes('empty')},
+}));
 jest.mock('@/api', () => ({PublicApi: {uploadFile: jest.fn()}}));
 jest.mock('expo-crypto', () => ({randomUUID: () => require('node:crypto').randomUUID()}));
 
@@ -29,7 +31,7 @@ async function choose(...names: string[]) {
   jest.mocked(pictures.choose).mockResolvedValueOnce(names.map(name => ({uri: `file:///album/${name}?v=1`})));
   await act(async () => fireEvent.press(screen.getByRole('button', {name: '从手机相册选择'})));
 }
-const open = (name: string) => fireEvent.press(screen.getAllByRole('button', {name})[0]);
+const open = (name: string) => void fireEvent.press(screen.getAllByRole('button', {name})[0]);
 const stored = (...names: string[]) => ({
   code: 1000,
   data: names.map((name, index) => ({name, url: `https://pictures.test/${index}/${name}`})),
@@ -42,6 +44,13 @@ function Owner() {
   const [fileList, setFileList] = useState<UploadItem[]>([]);
   list = fileList;
   return <UploadImage fileList={fileList} onUploadChange={setFileList} maxCount={9} />;
+}
+
+/** Keeps of each picture only where it is and how far it has come. */
+function PlainOwner() {
+  const [files, setFiles] = useState<{uri: string; status: UploadItem['status']}[]>([]);
+  const keep = (next: UploadItem[]) => setFiles(next.map(({uri, status}) => ({uri, status})));
+  return <UploadImage fileList={files} onUploadChange={keep} maxCount={3} />;
 }
 
 describe('a list that its owner holds', () => {
@@ -73,11 +82,29 @@ describe('a list that its owner holds', () => {
     expect(states()).toEqual(['done https://pictures.test/0/a.png']);
   });
 
+  test('an upload that ends while the user is in the album has its answer', async () => {
+    await add('a.png');
+    let bring = (_picked: {uri: string}[]) => {};
+    jest.mocked(pictures.choose).mockReturnValueOnce(new Promise(resolve => (bring = resolve)));
+    open('添加图片');
+    open('从手机相册选择');
+    await answer(0, stored('a.png'));
+    await act(async () => bring([{uri: 'file:///album/b.png'}]));
+    expect(states()).toEqual(['done https://pictures.test/0/a.png', 'ready file:///album/b.png']);
+  });
+
+  test('an empty file stays behind as failed, and the others go', async () => {
+    await add('empty.png', 'a.png');
+    expect(jest.mocked(PublicApi.uploadFile).mock.calls[0][1]).toHaveLength(1);
+    await answer(0, stored('a.png'));
+    expect(states()).toEqual(['error file:///album/empty.png?v=1', 'done https://pictures.test/0/a.png']);
+  });
+
   test('a failed picture is sent again by a tap', async () => {
     await add('a.png');
     await answer(0, {code: 500, message: '文件过大'});
     expect(list[0].status).toBe('error');
-    open('上传失败 点击重试');
+    await act(async () => open('上传失败 点击重试'));
     await answer(1, stored('a.png'));
     expect(states()).toEqual(['done https://pictures.test/0/a.png']);
   });
@@ -126,6 +153,27 @@ test('a card in a form keeps its addresses under its name', async () => {
   await answer(0, stored('licence.png'));
   await act(async () => open('提交'));
   expect(onSubmit).toHaveBeenCalledWith({licence: ['https://pictures.test/0/licence.png']});
+});
+
+test('an owner that keeps only address and state sees each picture once', async () => {
+  render(<PlainOwner />);
+  open('添加图片');
+  await choose('a.png');
+  await answer(0, stored('a.png'));
+  expect(screen.getAllByRole('button', {name: '查看大图'})).toHaveLength(1);
+  expect(screen.queryByRole('button', {busy: true})).toBeNull();
+});
+
+test('a card sends a failed picture again, or takes another one in its place', async () => {
+  const onChange = jest.fn();
+  render(<UploadCard onChange={onChange} />);
+  open('添加图片');
+  await choose('a.png');
+  await answer(0, {code: 500, message: '文件过大'});
+  open('上传失败');
+  await act(async () => open('重试'));
+  await answer(1, stored('a.png'));
+  expect(onChange.mock.calls).toEqual([[['https://pictures.test/0/a.png']]]);
 });
 
 test('a card replaces the picture that was tapped, and reports the stored addresses', async () => {

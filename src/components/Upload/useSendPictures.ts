@@ -1,14 +1,25 @@
 import {useRef} from 'react';
 import {PublicApi} from '@/api';
+import {Toast} from '@/components/kit/Toast';
+import {pictures} from '@/platform/pictures';
 import {CODE_SUCCESS} from '@/services/request';
+import {formatMessage} from '@/services/text';
 import {type UploadItem, withAnswers} from './uploadItem';
 
 type Owner = {
   fileList: UploadItem[];
   setFileList: (list: UploadItem[]) => void;
-  actions?: string;
+  /** Where the gateway takes them. */
+  path?: string;
   onChange?: (addresses: string[]) => void;
 };
+
+/** The gateway would store an empty file like any other: nobody would miss the picture until it is looked at. */
+async function withoutEmpty(items: UploadItem[]): Promise<UploadItem[]> {
+  const empty = await Promise.all(items.map(({uri}) => pictures.isEmpty(uri).catch(() => true)));
+  if (empty.includes(true)) Toast.show(formatMessage({id: 'components.upload.empty'}));
+  return items.filter((_, position) => !empty[position]);
+}
 
 /**
  * Sends pictures and keeps the owner's list up to date meanwhile. What else happens to the list until the answer
@@ -21,14 +32,18 @@ export function useSendPictures(owner: Owner) {
   const listed = useRef(new Set<string>());
   for (const {_id} of owner.fileList) listed.current.add(_id);
 
-  /** `list` is the owner's next list, with the new items in it. */
-  return async function send(items: UploadItem[], list: UploadItem[]) {
-    const {actions = '/support/file/upload/batch'} = latest.current;
-    latest.current.setFileList(list);
+  /** `place` puts the items into the owner's list, which may have changed while the user was in the album. */
+  async function send(items: UploadItem[], place: (list: UploadItem[]) => UploadItem[]) {
+    const {path = '/support/file/upload/batch'} = latest.current;
+    latest.current.setFileList(place(latest.current.fileList));
+    const whole = await withoutEmpty(items);
     // The request layer tells the user why an upload failed.
-    const reply = await PublicApi.uploadFile(actions, items).catch(() => undefined);
+    const reply = whole.length ? await PublicApi.uploadFile(path, whole).catch(() => undefined) : undefined;
     const isAccepted = reply?.code === CODE_SUCCESS;
-    const answered = withAnswers(items, (isAccepted && reply.data) || []);
+    const stored = withAnswers(whole, (isAccepted && reply.data) || []);
+    const answered = items.map<UploadItem>(
+      item => stored.find(({_id}) => _id === item._id) ?? {...item, status: 'error'},
+    );
 
     const {fileList, setFileList, onChange} = latest.current;
     const known = new Set(fileList.map(({_id}) => _id));
@@ -38,5 +53,12 @@ export function useSendPictures(owner: Owner) {
     ];
     setFileList(next);
     if (isAccepted) onChange?.(next.filter(({status}) => status === 'done').map(({uri}) => uri));
-  };
+  }
+
+  /** For a picture that failed. */
+  function sendAgain(item: UploadItem) {
+    const again: UploadItem = {...item, status: 'ready'};
+    return send([again], list => list.map(other => (other._id === item._id ? again : other)));
+  }
+  return {send, sendAgain};
 }

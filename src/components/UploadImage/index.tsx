@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useRef, useState} from 'react';
 import {type ImageStyle, Pressable, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
 import {PictureViewer} from '@/components/PictureViewer';
@@ -33,10 +33,19 @@ type Props = {
   imageStyle?: StyleProp<ViewStyle & ImageStyle>;
 };
 
-const asItem = (entry: UploadEntry): UploadItem =>
-  '_id' in entry
-    ? entry
-    : createImageInstance(entry.uri, {status: entry.status, fileName: entry.uri?.split('/').at(-1) ?? ''});
+const newItem = ({uri, status}: UploadEntry) =>
+  createImageInstance(uri, {status, fileName: uri?.split('/').at(-1) ?? ''});
+
+/** Some owners keep only address and state of a picture: by its address it is known again. */
+function itemsOf(entries: UploadEntry[] | null | undefined, known: UploadItem[]): UploadItem[] {
+  const left = [...new Map(known.map(item => [item._id, item])).values()];
+  return (entries ?? []).map(entry => {
+    if ('_id' in entry) return entry;
+    const position = left.findIndex(({uri}) => uri === entry.uri);
+    const [same = newItem(entry)] = position < 0 ? [] : left.splice(position, 1);
+    return same.status === entry.status ? same : {...same, status: entry.status};
+  });
+}
 
 /** The viewer shows pictures; other files open in their own app. */
 const isDocument = ({fileName}: UploadItem) => /\.(docx?|xlsx?|pptx?|pdf|txt|zip|rar)$/i.test(fileName);
@@ -45,18 +54,22 @@ const isDocument = ({fileName}: UploadItem) => /\.(docx?|xlsx?|pptx?|pdf|txt|zip
 export function UploadImage(props: Props) {
   const {fileList, onUploadChange, maxCount = 1, listType = 'picture', disabled = false, children} = props;
   const styles = useStyles(createStyles);
-  const [list, setList] = useState(() => (fileList ?? []).map(asItem));
+  const [list, setList] = useState(() => itemsOf(fileList, []));
+  const reported = useRef<UploadItem[]>([]);
   const [followed, setFollowed] = useState(fileList);
   if (fileList !== followed) {
     setFollowed(fileList);
-    setList((fileList ?? []).map(asItem));
+    setList(itemsOf(fileList, [...list, ...reported.current]));
   }
   const [isChoosing, setIsChoosing] = useState(false);
   const [viewed, setViewed] = useState(0);
   const [isViewing, setIsViewing] = useState(false);
 
-  const report = (next: UploadItem[]) => next.length > 0 && onUploadChange?.(next);
-  const send = useSendPictures({fileList: list, setFileList: report});
+  function report(next: UploadItem[]) {
+    reported.current = next;
+    if (next.length) onUploadChange?.(next);
+  }
+  const {sendAgain} = useSendPictures({fileList: list, setFileList: report});
   const seen = list.filter(item => item.status === 'done' && !isDocument(item));
 
   function preview(item: UploadItem) {
@@ -73,18 +86,10 @@ export function UploadImage(props: Props) {
     setList(next);
     onUploadChange?.(next);
   }
-  /** Sends a failed picture again. */
-  function retry(item: UploadItem) {
-    const again: UploadItem = {...item, status: 'ready'};
-    send(
-      [again],
-      list.map(other => (other === item ? again : other)),
-    );
-  }
 
   const press = (item: UploadItem) => {
     if (item.status === 'done') return () => preview(item);
-    return item.status === 'error' && !disabled ? () => retry(item) : undefined;
+    return item.status === 'error' && !disabled ? () => sendAgain(item) : undefined;
   };
 
   const entries = list.map(item => {

@@ -291,4 +291,5 @@ export const components: Record<keyof typeof model, string> = {
   'components.upload.replace': 'Replace the picture',
   'components.upload.failed': 'Upload failed',
   'components.upload.retry': 'Tap to try again',
+  'components.upload.empty': 'This picture is empty. Please select another one',
 };

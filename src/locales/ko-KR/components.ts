@@ -292,4 +292,5 @@ export const components: Record<keyof typeof model, string> = {
   'components.upload.replace': '사진 교체',
   'components.upload.failed': '업로드 실패',
   'components.upload.retry': '눌러서 다시 시도',
+  'components.upload.empty': '빈 사진입니다. 다른 사진을 선택하세요',
 };

@@ -289,4 +289,5 @@ export const components = {
   'components.upload.replace': '更换图片',
   'components.upload.failed': '上传失败',
   'components.upload.retry': '点击重试',
+  'components.upload.empty': '图片是空的，请重新选择',
 };
