@@ -16,10 +16,19 @@ test.each([
   ['MM/DD MM', '03/05 MM'],
 ])('pattern %p gives %p', (pattern, text) => expect(dateFormat(NOW, pattern)).toBe(text));
 
-test('a date is read from a text, milliseconds or a date alike, as local time', () => {
-  expect(['2021-03-05 09:07:03', NOW, String(NOW), new Date(NOW)].map(moment => dateFmt(moment))).toEqual(
-    Array(4).fill('2021-03-05'),
-  );
+test.each([
+  '2021-03-05 09:07:03',
+  '2021/3/5 9:07:03',
+  '2021-03-05T09:07:03.120',
+  NOW,
+  String(NOW),
+  new Date(NOW),
+  new Date(NOW).toISOString(),
+  new Date(NOW).toISOString().replace('Z', '+0000'),
+])('%p is read as local time', moment => expect(dateFormat(moment)).toBe('2021-03-05 09:07:03'));
+
+test('a day alone is a local day, and what is no date shows nothing', () => {
+  expect(dateFormat('2021-03-05')).toBe('2021-03-05 00:00:00');
   expect(dateFmt('tomorrow')).toBe('');
 });
 

@@ -1,3 +1,4 @@
+import {secretStore} from '@/platform/secretStore';
 import {connectRequest, queryString, type RequestOptions, request} from './request';
 import {setAsyncStorage, TOKEN} from './storage';
 
@@ -55,6 +56,18 @@ test('no token or password reaches the console', async () => {
   );
 });
 
+test('a code that comes as a text is a code', async () => {
+  answers({code: '1000', message: '操作成功', data: []});
+  await expect(request('/order', {method: 'GET'})).resolves.toMatchObject({code: 1000});
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test('a login that the phone can no longer read stops no call', async () => {
+  jest.spyOn(secretStore, 'getItem').mockRejectedValueOnce(new Error('decrypt'));
+  answers({code: 1000, message: '', data: 1});
+  await expect(request('/login', {method: 'POST', data: {}})).resolves.toMatchObject({data: 1});
+});
+
 test('an ended login leads to the login page, also for a silent call', async () => {
   const ended = {code: 1101, message: '请登录', data: null};
   answers(ended);
@@ -78,6 +91,8 @@ test.each<[string, () => void, unknown, string]>([
   ['HTTP 404', () => answers('', 404), {message: 'error status is 404'}, 'error status is 404'],
   ['a page in place of JSON', () => answers('<html>'), {name: 'SyntaxError'}, '网络错误'],
   ['a broken HTTP 500', () => answers('<html>', 500), {name: 'SyntaxError'}, '网络错误'],
+  ['a wordless HTTP 500', () => answers({}, 500), {}, '网络错误'],
+  ['JSON that is no reply', () => answers('null'), {name: 'SyntaxError'}, '网络错误'],
 ])('%s fails the call and is told', async (_, prepare, failure, text) => {
   prepare();
   await expect(request('/order', {method: 'POST', data: {}})).rejects.toMatchObject(failure as object);

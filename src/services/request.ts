@@ -65,12 +65,22 @@ function withoutSecrets(value: unknown): unknown {
   );
 }
 
+/** A token that the phone can no longer decrypt counts as none: the next login replaces it. */
+const storedToken = () => getAsyncStorage(TOKEN).catch(() => null);
+
+/** Some services write the code as a text. What has none comes from something between us and the gateway. */
+function readReply<Data>(body: ApiReply<Data> | null): ApiReply<Data> {
+  const code = Number(body?.code ?? Number.NaN);
+  if (!body || Number.isNaN(code)) throw new SyntaxError('The answer is no reply');
+  return {...body, code};
+}
+
 /** One exchange with the gateway, under its rules for shops, logins and refusals. */
 export async function request<Data = unknown>(
   path: string,
   options: RequestOptions,
 ): Promise<ApiReply<Data>> {
-  const token = await getAsyncStorage(TOKEN);
+  const token = await storedToken();
   const shopId = surroundings.shopId();
   options.headers = {
     ...FIXED_HEADERS,
@@ -81,15 +91,15 @@ export async function request<Data = unknown>(
 
   let reply: ApiReply<Data>;
   try {
-    reply = await requestFetch<ApiReply<Data>>(BACK_GATEWAY + path, options);
+    reply = readReply(await requestFetch<ApiReply<Data>>(BACK_GATEWAY + path, options));
   } catch (failure) {
     if (options.showError !== false) surroundings.tell(failureText(failure));
     throw failure;
   }
 
-  if (reply?.code === CODE_LOGIN_ENDED) {
+  if (reply.code === CODE_LOGIN_ENDED) {
     // A late answer to an older login leaves the one that has followed it alone.
-    if ((await getAsyncStorage(TOKEN)) === token) surroundings.onLoginEnded();
+    if ((await storedToken()) === token) surroundings.onLoginEnded();
     throw reply;
   }
   // A refused writing call is the page's to tell: it knows what the buyer was doing.
@@ -110,10 +120,9 @@ export function failAsUnconnected({showError}: CallOptions = {}): never {
 
 /** What a failed call says to the buyer. */
 export function failureText(failure: unknown): string {
-  // An answer that is no JSON comes from something between us and the gateway.
-  if (failure instanceof SyntaxError) return formatMessage({id: 'components.networkRetry.tips.1'});
   const {errorMsg, message} = (failure ?? {}) as {errorMsg?: string; message?: string};
-  return errorMsg || message || '';
+  const text = errorMsg || (failure instanceof SyntaxError ? '' : message);
+  return text || formatMessage({id: 'components.networkRetry.tips.1'});
 }
 
 /** The HTTP side of an exchange: query, body, language, time limit and status. */

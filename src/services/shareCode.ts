@@ -1,5 +1,4 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import {SHARE_CODE_NUM, setAsyncStorage} from './storage';
+import {getAsyncStorage, SHARE_CODE_NUM, setAsyncStorage} from './storage';
 import {formatMessage} from './text';
 
 /** The pages that can be shared. A copied code opens no other. */
@@ -45,9 +44,8 @@ function firstCount(memberId: number | undefined): bigint {
 
 /** A code that this phone has not used yet. */
 export async function nextShareCode(memberId: number | undefined): Promise<string> {
-  // Read as the text that it is: a number of this size loses its last digits.
-  const stored = await AsyncStorage.getItem(SHARE_CODE_NUM);
-  const count = stored && /^\d+$/.test(stored) ? BigInt(stored) + STEP : firstCount(memberId);
+  const stored = String(await getAsyncStorage(SHARE_CODE_NUM));
+  const count = /^\d+$/.test(stored) ? BigInt(stored) + STEP : firstCount(memberId);
   await setAsyncStorage(SHARE_CODE_NUM, String(count));
   return toBase62(count);
 }

@@ -30,12 +30,16 @@ export async function setAsyncStorage(key: string, value: object | string | null
   }
 }
 
-/** The value under a key: JSON is read back as what it spells, so "12" comes back as a number. */
+/**
+ * The value under a key: JSON is read back as what it spells, so "12" comes back as a number. Where a number would lose
+ * digits, as in a version 2.10 or a long code, the text stays.
+ */
 export async function getAsyncStorage<Value = unknown>(key: string): Promise<Value | null> {
   const text = await storeOf(key).getItem(key);
   if (text === null) return null;
   try {
-    return JSON.parse(text) as Value;
+    const value = JSON.parse(text);
+    return typeof value === 'number' && String(value) !== text ? (text as Value) : value;
   } catch {
     return text as Value;
   }
