@@ -1,6 +1,5 @@
-import {type ReactNode, useContext} from 'react';
+import type {ReactNode} from 'react';
 import {Pressable, ScrollView, type StyleProp, Text, View, type ViewStyle} from 'react-native';
-import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {SlideUpPanel} from '@/components/SlideUpPanel';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -57,7 +56,6 @@ export function ActionSheet<Action extends SheetAction>({
   children,
 }: ActionSheetProps<Action>) {
   const styles = useStyles(createStyles);
-  const bottomInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
 
   function pressMask() {
     if (closeOnClickOverlay) onClose?.();
@@ -80,7 +78,7 @@ export function ActionSheet<Action extends SheetAction>({
       round={round}
       maskStyle={maskStyle}
       onMaskPress={pressMask}
-      style={[styles.panel, {paddingBottom: bottomInset}]}
+      style={styles.panel}
     >
       {Boolean(title || hasLine) && (
         <View style={[styles.head, hasLine && styles.headWithLine]}>

@@ -53,7 +53,11 @@ export const BusinessCard = observer(function BusinessCard({data, describeExtra,
 
   return (
     <View style={styles.card}>
-      <Pressable accessibilityRole="button" onPress={visit} style={styles.shop}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={visit}
+        style={({pressed}) => [styles.shop, pressed && styles.pressed]}
+      >
         <View style={styles.logo}>
           <PreviewImage source={data.logo} width={48} height={48} borderRadius={8} />
           {isClosed && (
@@ -90,6 +94,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
     shop: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
+    pressed: {opacity: 0.8},
     logo: {width: 48, height: 48, borderRadius: 8, overflow: 'hidden'},
     closed: {
       position: 'absolute',

@@ -98,7 +98,8 @@ CodeCountDown.Input = Input;
 
 const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
-    text: {fontSize: 14, color: colors.primary},
+    // Long texts take a second line and leave the field beside them its room.
+    text: {maxWidth: 112, fontSize: 14, textAlign: 'center', color: colors.primary},
     waiting: {color: fonts.black3, fontVariant: ['tabular-nums']},
     pressed: {opacity: 0.6},
   });

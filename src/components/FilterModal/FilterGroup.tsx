@@ -6,7 +6,7 @@ export type FilterValue = string | number;
 
 type Props<Value extends FilterValue> = {
   title?: string;
-  dataSource: {name: string; value: Value}[];
+  dataSource: {name: string; value: Value}[] | null | undefined;
   column?: number;
   /** The option to highlight. */
   value?: Value;
@@ -30,7 +30,7 @@ export function FilterGroup<Value extends FilterValue>({
         </Text>
       )}
       <View accessibilityRole="radiogroup" style={styles.options}>
-        {dataSource.map(({name, value}) => {
+        {dataSource?.map(({name, value}) => {
           const isChosen = value === chosen;
           return (
             <View key={value} style={[styles.cell, {width: cellWidth(column)}]}>
@@ -40,10 +40,7 @@ export function FilterGroup<Value extends FilterValue>({
                 onPress={() => onClick?.(value)}
                 style={({pressed}) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
               >
-                {/* English and Korean names need the second line. */}
-                <Text numberOfLines={2} style={[styles.name, isChosen && styles.chosenName]}>
-                  {name}
-                </Text>
+                <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
               </Pressable>
             </View>
           );

@@ -10,8 +10,8 @@ import {Sheet, type SheetProps} from './Sheet';
 export type StatusEntry = {name: string; status: number};
 
 type Props = Omit<SheetProps, 'children'> & {
-  outerStatus: StatusEntry[];
-  innerStatus: StatusEntry[];
+  outerStatus: StatusEntry[] | null | undefined;
+  innerStatus: StatusEntry[] | null | undefined;
   /** A field whose value the page gives, even an empty one, is the page's to change. */
   outerStatusValue?: number;
   innerStatusValue?: number;
@@ -30,7 +30,7 @@ function useHeld<Value>(isHeld: boolean, given: Value, first: Value) {
   return [isHeld ? given : own, setOwn] as const;
 }
 
-const options = (entries: StatusEntry[]) => entries.map(({name, status}) => ({name, value: status}));
+const options = (entries: Props['outerStatus']) => entries?.map(({name, status}) => ({name, value: status}));
 
 /** The filters of a worklist: a period, the state between the parties, and the state in the buyer's own workflow. */
 export function Status(props: Props) {

@@ -1,5 +1,6 @@
 import {Children, cloneElement, isValidElement, type ReactElement, type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {roomFor} from '@/components/kit/Tabs/paneRoom';
 import {TabBar} from '@/components/kit/Tabs/TabBar';
 import {type Theme, useStyles} from '@/components/theme';
 
@@ -43,7 +44,7 @@ export function FlatTabs({onChange, tabStyle, activeTabStyle, visibleLine = fals
   }
 
   return (
-    <View style={styles.tabs}>
+    <View style={[styles.tabs, roomFor(panes.map(({props}) => props.children))]}>
       <TabBar
         titles={tabs.map(({title, activeKey}) => (
           <Text
@@ -67,8 +68,10 @@ export function FlatTabs({onChange, tabStyle, activeTabStyle, visibleLine = fals
 
 function FlatTabsItem({visible = true, customStyle, children}: ItemProps) {
   const styles = useStyles(createStyles);
-  const isFilled = Children.count(children) > 0;
-  return <View style={[isFilled && styles.pane, customStyle, !visible && styles.hidden]}>{children}</View>;
+  const room = roomFor([children]);
+  return (
+    <View style={[room && [room, styles.pane], customStyle, !visible && styles.hidden]}>{children}</View>
+  );
 }
 
 FlatTabs.Item = FlatTabsItem;

@@ -7,6 +7,7 @@ import {BackBtn} from './BackBtn';
 import {PageStatusBar} from './PageStatusBar';
 import createStyles from './styles';
 import {useGoBack} from './useGoBack';
+import {useSides} from './useSides';
 import {useStatusBarHeight} from './useStatusBarHeight';
 
 export {BackBtn, useStatusBarHeight};
@@ -48,10 +49,9 @@ export function Header({
 }: HeaderProps) {
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
+  const {side, measure} = useSides();
   const isColoured = backgroundColor !== '';
   const hasTextTitle = typeof title === 'string';
-  // Both sides are as wide as each other, which keeps the title in the middle.
-  const side = hasTextTitle && (extraText ? styles.wideSide : styles.narrowSide);
   const fill = isColoured && {backgroundColor};
   const arrow = <Icons name="arrowleft" size={24} color={isColoured ? '#FFFFFF' : science.colors.text} />;
 
@@ -68,8 +68,10 @@ export function Header({
     >
       <PageStatusBar isLight={isColoured} />
       <View style={[styles.row, fill, containerStyle]}>
-        <View style={[styles.left, side]}>
-          {hasLeft && (leftRender ?? <BackControl>{back === undefined ? arrow : back}</BackControl>)}
+        <View style={[styles.left, hasTextTitle && side]}>
+          <View onLayout={measure('left')} style={styles.slot}>
+            {hasLeft && (leftRender ?? <BackControl>{back === undefined ? arrow : back}</BackControl>)}
+          </View>
         </View>
         <View style={hasTextTitle ? styles.textTitle : styles.ownTitle}>
           {hasTextTitle ? (
@@ -84,7 +86,11 @@ export function Header({
             title
           )}
         </View>
-        <View style={[styles.right, side]}>{extraText}</View>
+        <View style={[styles.right, hasTextTitle && side]}>
+          <View onLayout={measure('right')} style={styles.slot}>
+            {typeof extraText === 'string' ? <Text style={styles.extra}>{extraText}</Text> : extraText}
+          </View>
+        </View>
       </View>
     </Animated.View>
   );

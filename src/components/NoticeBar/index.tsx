@@ -66,7 +66,11 @@ export function NoticeBar({
   return (
     <View style={[styles.strip, {backgroundColor}]}>
       {onClick ? (
-        <Pressable accessibilityRole="button" onPress={() => onClick()} style={styles.notice}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => onClick()}
+          style={({pressed}) => [styles.notice, pressed && styles.pressed]}
+        >
           {content}
         </Pressable>
       ) : (
@@ -95,6 +99,7 @@ const createStyles = () =>
       paddingVertical: spacing['padding-xs'],
     },
     notice: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing['margin-xs']},
+    pressed: {opacity: 0.6},
     still: {flex: 1},
     text: {fontSize: 12, lineHeight: 18},
   });

@@ -3,6 +3,7 @@ import {FlatList, Modal, StyleSheet, Text, useWindowDimensions, View} from 'reac
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useStatusBarHeight} from '@/components/Header/useStatusBarHeight';
 import {Icons} from '@/components/kit/Icons';
+import {OverlayLayer} from '@/components/OverlayHost';
 import {spacing} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {ZoomablePicture} from './ZoomablePicture';
@@ -30,6 +31,7 @@ export function PictureViewer({visible, pictures, startIndex = 0, onClose}: Prop
       <GestureHandlerRootView style={styles.ground}>
         <Pages pictures={pictures} startIndex={startIndex} onClose={onClose} />
       </GestureHandlerRootView>
+      <OverlayLayer />
     </Modal>
   );
 }

@@ -60,7 +60,7 @@ export function PreviewImage({
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel ?? formatMessage({id: 'components.previewImage.view'})}
         onPress={canPreview ? () => setIsOpen(true) : onPress}
-        style={box}
+        style={({pressed}) => [box, pressed && styles.pressed]}
       >
         {picture}
       </Pressable>
@@ -69,4 +69,4 @@ export function PreviewImage({
   );
 }
 
-const styles = StyleSheet.create({clip: {overflow: 'hidden'}});
+const styles = StyleSheet.create({clip: {overflow: 'hidden'}, pressed: {opacity: 0.8}});

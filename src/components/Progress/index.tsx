@@ -8,19 +8,19 @@ export {circumference} from './circumference';
 
 type Props = ProgressProps & {type?: 'line' | 'circle' | 'semicircle'};
 
-const DEFAULTS = {
-  showInfo: true,
-  strokeColor: science.colors.primary as string | string[],
-  trailColor: '#EDEEEF',
-  strokeWidth: 4,
-  width: 88,
-};
-
 /** How far something has come. */
-export function Progress({type = 'line', ...props}: Props) {
-  const {percent} = props;
-  const first = Array.isArray(percent) ? percent[0] : (percent ?? 0);
-  const shown = {...DEFAULTS, ...props};
+export function Progress({
+  type = 'line',
+  showInfo = true,
+  strokeColor = science.colors.primary,
+  trailColor = '#EDEEEF',
+  strokeWidth = 4,
+  width = 88,
+  ...rest
+}: Props) {
+  const {percent} = rest;
+  const first = (Array.isArray(percent) ? percent[0] : percent) || 0;
+  const shown = {...rest, showInfo, strokeColor, trailColor, strokeWidth, width};
   return (
     <View
       accessible

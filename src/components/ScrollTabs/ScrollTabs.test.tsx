@@ -1,5 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
-import {TextInput} from 'react-native';
+import {Text, TextInput} from 'react-native';
 import {ScrollTabs} from '.';
 
 const pane = (name: string) => (
@@ -38,4 +38,18 @@ test('the page chooses by activeKey; a key of no tab shows no pane', () => {
   expect(shown()).toEqual(['全部']);
   screen.rerender(tabs('没有'));
   expect(shown()).toEqual([]);
+});
+
+test('tabs without contents are a bar alone and leave the page to the list below', () => {
+  const strip = (content?: string) => (
+    <ScrollTabs>
+      <ScrollTabs.TabPane key="1" tab="第一批">
+        {content && <Text>{content}</Text>}
+      </ScrollTabs.TabPane>
+    </ScrollTabs>
+  );
+  render(strip());
+  expect(screen.root).not.toHaveStyle({flexGrow: 1});
+  screen.rerender(strip('商品'));
+  expect(screen.root).toHaveStyle({flexGrow: 1});
 });

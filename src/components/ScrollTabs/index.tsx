@@ -1,5 +1,6 @@
 import {Children, isValidElement, type ReactElement, type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
+import {roomFor} from '@/components/kit/Tabs/paneRoom';
 import {TabBar} from '@/components/kit/Tabs/TabBar';
 import {science} from '@/components/theme';
 
@@ -73,7 +74,7 @@ export function ScrollTabs(props: Props) {
   }
 
   return (
-    <View style={styles.tabs}>
+    <View style={[styles.tabs, roomFor(tabs.map(({children}) => children))]}>
       {renderTabbar?.(tabs) || (
         <View onLayout={({nativeEvent}) => setBarWidth(old => nativeEvent.layout.width || old)}>
           <TabBar
@@ -107,7 +108,7 @@ export function ScrollTabs(props: Props) {
 ScrollTabs.TabPane = TabPane;
 
 const styles = StyleSheet.create({
-  tabs: {flexGrow: 1, flexShrink: 1, backgroundColor: '#F4F5F7'},
+  tabs: {backgroundColor: '#F4F5F7'},
   bar: {minHeight: 40},
   ownTitle: {paddingHorizontal: 0},
   label: {fontSize: 12, color: science.fonts.black2},

@@ -17,7 +17,7 @@ export default ({colors, fonts, paddings}: Theme) =>
     pressed: {opacity: 0.9},
     titleArea: {flex: 1},
     title: {fontSize: 14, lineHeight: 18, fontWeight: '600', color: colors.text},
-    extra: {fontSize: 12, color: fonts.black3},
+    extra: {fontSize: 12, lineHeight: 18, color: fonts.black3},
     ribbon: {
       position: 'absolute',
       left: -12,

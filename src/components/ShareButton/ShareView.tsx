@@ -1,7 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Toast} from '@/components/kit';
 import {SlideUpPanel} from '@/components/SlideUpPanel';
 import {type Theme, useStyles} from '@/components/theme';
@@ -46,7 +45,6 @@ export const ShareView = observer(function ShareView({
   setVisible,
 }: ShareViewProps) {
   const styles = useStyles(createStyles);
-  const {bottom} = useSafeAreaInsets();
   const {userStore} = useStores();
   const [copied, setCopied] = useState({text: '', channel: SHEET_CHANNELS[0], isShown: false});
 
@@ -93,7 +91,7 @@ export const ShareView = observer(function ShareView({
           <Pressable
             accessibilityRole="button"
             onPress={hide}
-            style={({pressed}) => [{paddingBottom: bottom}, pressed && styles.pressed]}
+            style={({pressed}) => pressed && styles.pressed}
           >
             <Text style={styles.cancel}>{formatMessage({id: 'components.shareButton.cancel'})}</Text>
           </Pressable>

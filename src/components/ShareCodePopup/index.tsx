@@ -54,7 +54,6 @@ export function ShareCodePopup({
             <View
               accessibilityRole="button"
               aria-busy={isBusy}
-              activeOpacity={0.8}
               onPress={confirm}
               style={[styles.ok, okBtnStyle]}
             >

@@ -1,6 +1,5 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {Keyboard, Platform, ScrollView, Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Toast, type ToastHandle} from '@/components/kit/Toast';
 import {Popup} from '@/components/Popup';
 import {PreviewImage} from '@/components/PreviewImage';
@@ -50,7 +49,6 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
     confirmDisabled = false,
   } = props;
   const styles = useStyles(createStyles);
-  const insets = useSafeAreaInsets();
   const content = useRef<View>(null);
   const room = useRoomForKeyboard(content);
   const {sku, choice, openGroup, chooseValue, setQuantity} = useSkuChoice(props);
@@ -132,7 +130,7 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
           />
         </View>
         {!(room.isTyping && Platform.OS === 'android') && (
-          <View style={[styles.actions, {paddingBottom: insets.bottom || 8}]}>
+          <View style={styles.actions}>
             {isSoldOut ? (
               <ConfirmButton disabled text={formatMessage({id: 'components.skuPopup.soldout'})} />
             ) : (

@@ -57,7 +57,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     quantityLabel: {flexShrink: 1, fontSize: 12, fontWeight: '600', color: fonts.black1},
     stock: {fontWeight: '400', color: fonts.black3},
 
-    actions: {paddingHorizontal: paddings['padding-m'], paddingTop: paddings['padding-xs']},
+    actions: {paddingHorizontal: paddings['padding-m'], paddingVertical: paddings['padding-xs']},
     confirm: {gap: margins['margin-xs'], backgroundColor: colors.primary},
     confirmText: {fontSize: 16, color: '#FFFFFF'},
   });

@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native';
+import {AboveBottomBar} from '@/components/AboveBottomBar';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {Overlay, type OverlayProps} from '@/components/Overlay';
 import {science} from '@/components/theme';
@@ -63,7 +64,7 @@ export function SlideUpPanel({
         onLayout={({nativeEvent}) => setHeight(old => nativeEvent.layout.height || old)}
         style={[styles.panel, round && styles.round, style, {transform: [{translateY}]}]}
       >
-        {children}
+        <AboveBottomBar>{children}</AboveBottomBar>
       </Animated.View>
     </Overlay>
   );

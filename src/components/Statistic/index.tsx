@@ -1,12 +1,12 @@
-import type {ReactNode} from 'react';
+import type {ReactElement, ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View} from 'react-native';
 import {science, spacing} from '@/components/theme';
 
 type Props = {
   title?: ReactNode;
   value?: ReactNode;
-  prefix?: ReactNode;
-  suffix?: ReactNode;
+  prefix?: ReactElement | false | null;
+  suffix?: ReactElement | false | null;
   titleStyle?: StyleProp<TextStyle>;
   valueStyle?: StyleProp<TextStyle>;
 };

@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react';
+import type {ReactElement, ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {ThemeColor} from '@/components/kit/colors';
 import {science, spacing} from '@/components/theme';
@@ -23,7 +23,7 @@ type Props = {
   /** Of the text in "ghost" mode, of the fill in "inner" mode. */
   color?: string;
   innerTextColor?: string;
-  icon?: ReactNode;
+  icon?: ReactElement | false | null;
   /** Fully rounded ends. */
   round?: boolean;
 };

@@ -1,16 +1,15 @@
-import {type ReactNode, useContext} from 'react';
+import type {ReactNode} from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
   type ModalProps,
-  View as NativeView,
   Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {AboveBottomBar} from '@/components/AboveBottomBar';
 import {OverlayLayer} from '@/components/OverlayHost';
 import {formatMessage} from '@/services/text';
 import {theme} from './theme';
@@ -29,7 +28,6 @@ export type SheetsProps = Omit<ModalProps, 'style'> & {
 
 /** A panel that rises from the bottom of the screen over the dimmed page. */
 export function Sheets({visible, toggle, containerStyle, style: _, children, ...rest}: SheetsProps) {
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
   return (
     <Modal
       testID="sheet"
@@ -49,16 +47,17 @@ export function Sheets({visible, toggle, containerStyle, style: _, children, ...
           onPress={() => toggle?.()}
           style={styles.backdrop}
         />
-        <View style={[styles.panel, containerStyle]}>
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-            style={styles.content}
-          >
-            {children}
-          </ScrollView>
-        </View>
-        <NativeView style={{height: bottom, backgroundColor: theme.sheets.backgroundColor}} />
+        <AboveBottomBar>
+          <View style={[styles.panel, containerStyle]}>
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+              style={styles.content}
+            >
+              {children}
+            </ScrollView>
+          </View>
+        </AboveBottomBar>
       </KeyboardAvoidingView>
       <OverlayLayer />
     </Modal>

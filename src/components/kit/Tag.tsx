@@ -21,4 +21,10 @@ export function Tag({type, style, containerStyle, children}: TagProps) {
   );
 }
 
-const base: TextStyle = {paddingHorizontal: 12, fontSize: 14};
+const base: TextStyle = {
+  paddingHorizontal: 12,
+  paddingVertical: 2,
+  borderRadius: 2,
+  overflow: 'hidden',
+  fontSize: 14,
+};

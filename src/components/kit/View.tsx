@@ -19,7 +19,7 @@ export type ViewProps = ComponentProps<typeof NativeView> & {
   /** Style of the text, when the only child is one. */
   textStyle?: StyleProp<TextStyle>;
   onPress?: () => void;
-  /** How far the view fades while pressed; by default it doesn't. */
+  /** How far the view fades while pressed; 1 leaves it as it is. */
   activeOpacity?: number;
   children?: ReactNode;
 };
@@ -33,7 +33,7 @@ export function View(props: ViewProps) {
     alignItems,
     textStyle,
     onPress,
-    activeOpacity = 1,
+    activeOpacity = 0.8,
     children,
     ...rest
   } = props;

@@ -54,7 +54,7 @@ export function DatePicker(props: DatePickerProps) {
   const [date, setDate] = useState(() => readDate(value) ?? readDate(defaultDate) ?? new Date());
   const chosen = within(date, min, max);
   return (
-    <Sheets visible={visible} toggle={toggle}>
+    <Sheets visible={visible} toggle={toggle} onRequestClose={toggle ?? onCacel}>
       <View justifyContent="space-between" alignItems="center" style={styles.header}>
         <View onPress={onCacel ?? toggle} activeOpacity={0.5} style={styles.button} textStyle={styles.action}>
           {formatMessage({id: 'kit.cancel'})}

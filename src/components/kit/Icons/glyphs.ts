@@ -24,7 +24,7 @@ const line = {
   left: 0xf4b3,
   linechart: 0xf4b8,
   link: 0xf1eb,
-  loading2: 0xf4ba,
+  loading2: 0xf4bb,
   menufold: 0xf4c1,
   message1: 0xf1fd,
   minus: 0xf1fe,

@@ -42,11 +42,11 @@ export function FormRow(props: Props) {
           <Text style={[styles.label, isFixed && styles.fixed, labelStyle]}>{labelText}</Text>
         ) : null}
         <View style={styles.area} {...wrapperProps}>
-          {prefix}
+          {decoration(prefix)}
           {children}
-          {suffix}
+          {decoration(suffix)}
         </View>
-        {extra}
+        {decoration(extra)}
       </NativeView>
       {error ? (
         <Text role="alert" style={styles.error}>
@@ -75,11 +75,15 @@ export function FormRow(props: Props) {
   );
 }
 
+const decoration = (part: ReactNode) =>
+  typeof part === 'string' || typeof part === 'number' ? <Text style={styles.decoration}>{part}</Text> : part;
+
 const styles = StyleSheet.create({
   item: {borderBottomWidth: theme.list.borderWidth, borderBottomColor: theme.list.borderColor},
   row: {flexDirection: 'row', alignItems: 'center', minHeight: theme.list.minHeight},
   label: {fontSize: theme.size.h5, color: theme.colors.labelText, marginRight: theme.size.marginMiddle},
   fixed: {width: 88},
+  decoration: {fontSize: theme.size.h5, color: theme.colors.labelText},
   area: {flex: 1, alignItems: 'center', gap: theme.size.marginSmall},
   error: {fontSize: theme.size.h6, color: theme.brand_error, paddingBottom: theme.size.paddingSmall},
   pressed: {opacity: 0.6},

@@ -58,7 +58,7 @@ export function Steps(props: StepsProps) {
                   <Icons
                     name="check"
                     size={20}
-                    color={theme.colors.primary}
+                    color={position <= current ? theme.colors.primary : tokens.stepDefaultColor}
                     style={[activeStyle, styles.icon]}
                   />
                 )}

@@ -1,5 +1,6 @@
 import {Children, isValidElement, type ReactElement, type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {roomFor} from './paneRoom';
 import {TabBar, type TabBarLook} from './TabBar';
 
 export type TabItemProps = {
@@ -37,7 +38,7 @@ export function Tabs({index, defaultIndex = 0, onChange, style, children, ...loo
     onChange?.(next);
   };
   return (
-    <View style={[styles.tabs, style]}>
+    <View style={[roomFor(items.map(({props}) => props.children)), style]}>
       <TabBar titles={items.map(({props}) => props.title)} chosen={chosen} onChoose={choose} {...look} />
       {items.map(({props: {activeKey, children: content}}, position) =>
         built.has(activeKey) || position === chosen ? (
@@ -55,7 +56,6 @@ const isTabItem = (child: ReactNode): child is ReactElement<TabItemProps> =>
   isValidElement(child) && child.type === TabItem;
 
 const styles = StyleSheet.create({
-  tabs: {flexGrow: 1, flexShrink: 1},
   pane: {flexGrow: 1, flexShrink: 1},
   hidden: {display: 'none'},
 });
