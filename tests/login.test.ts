@@ -21,6 +21,16 @@ async function typeLogin(page: Page, account: string, password = 'velmora123') {
   await page.keyboard.type(password);
 }
 
+/** The gateway ends the login, and a page learns of it. */
+async function endLogin(page: Page) {
+  gateway.answer('GET', '/member/mobile/login/reget', {code: 1101, times: 1});
+  await page.evaluate(() =>
+    (window as never as {app: {stores: {userStore: {refreshUserInfo(): Promise<void>}}}}).app.stores.userStore
+      .refreshUserInfo()
+      .catch(() => undefined),
+  );
+}
+
 test('a page that asks for a login has all that was typed in it when the buyer is back', async () => {
   const page = await start();
   await openPage(page, 'Passwordrecovery', {type: 'mail'});
@@ -48,6 +58,9 @@ test('a login that ends in the middle of a form is renewed by a code, and the fo
 
   await page.getByRole('tab', {name: '手机号码登录'}).click();
   await page.getByPlaceholder('请输入手机号').fill('1380013800');
+  await press(page, '快速注册');
+  await press(page, '返回');
+  await page.getByRole('tab', {name: '手机号码登录', selected: true}).waitFor();
   await press(page, '获取验证码');
   await page.getByText('请输入11位手机号码').waitFor();
   expect(gateway.sent('/member/mobile/login/sendsms')).toHaveLength(0);
@@ -66,12 +79,7 @@ test('a login that ends in the middle of a form is renewed by a code, and the fo
 test('a login that ends on a main tab leads back to that tab, without a second page above it', async () => {
   const page = await start();
   await page.getByRole('tab', {name: '我的'}).click();
-  gateway.answer('GET', '/member/mobile/login/reget', {code: 1101, times: 1});
-  await page.evaluate(() =>
-    (window as never as {app: {stores: {userStore: {refreshUserInfo(): Promise<void>}}}}).app.stores.userStore
-      .refreshUserInfo()
-      .catch(() => undefined),
-  );
+  await endLogin(page);
   await typeLogin(page, 'linxia');
   await page.keyboard.press('Enter');
   await page.getByRole('tab', {name: '我的', selected: true}).waitFor();
@@ -108,19 +116,22 @@ test('a user of two roles picks one; after the logout the phone keeps the mall a
   expect(kept).toContain('SHOP_AND_SITE');
 });
 
-test('a forgotten password is replaced by way of the phone, and the new one logs in', async () => {
+test('a password forgotten in the middle of a form is replaced by way of the phone, and leads back to the form', async () => {
   const page = await start();
-  await openPage(page, 'Login');
+  await openPage(page, 'InvitationCode');
+  await page.getByPlaceholder('请输入密码').fill('A-7788');
+  await endLogin(page);
+  await page.getByPlaceholder('请输入用户名/手机号').fill('13800138001');
   await press(page, '忘记密码');
   await press(page, '手机号找回');
   await page.getByRole('heading', {name: '手机号找回'}).waitFor();
-  await page.getByPlaceholder('请输入手机号').last().fill('13800138000');
+  await page.getByPlaceholder('请输入手机号').last().fill('13800138001');
   await press(page, '下一步');
   await page.getByRole('heading', {name: '输入收到的验证码'}).waitFor();
   await page.keyboard.type('00000');
   await press(page, '下一步');
   await page.getByText('请输入验证码').last().waitFor();
-  await page.getByRole('textbox').last().fill(codes(gateway).get('13800138000')!);
+  await page.getByRole('textbox').last().fill(codes(gateway).get('13800138001')!);
   await press(page, '下一步');
 
   const [first, second] = ['请输入密码', '请再次输入密码'].map(name => page.getByPlaceholder(name).last());
@@ -134,17 +145,21 @@ test('a forgotten password is replaced by way of the phone, and the new one logs
   await page.getByText('密码修改成功').waitFor();
   // Hidden on every step but the last, which carries no country.
   const sent = (path: string) => gateway.sent(`/member/mobile/register/${path}`)[0].given;
-  expect(sent('psw/phone/check').phone).not.toBe('13800138000');
+  expect(sent('psw/phone/check').phone).not.toBe('13800138001');
   expect(sent('reset/sms')).toEqual({
-    phone: '13800138000',
+    phone: '13800138001',
     smsCode: expect.stringMatching(/^\d{6}$/),
     password: expect.not.stringContaining('newword'),
   });
 
   await page.getByRole('heading', {name: /你好/}).waitFor();
-  await typeLogin(page, '13800138000', 'newword2026');
+  expect(await page.getByPlaceholder('请输入用户名/手机号').inputValue()).toBe('');
+  await typeLogin(page, '13800138001', 'newword2026');
   await page.keyboard.press('Enter');
-  await page.getByRole('tab', {name: '分类'}).waitFor();
+  await page.getByRole('radio', {name: '供应商'}).waitFor();
+  await press(page, '确定');
+  await page.getByRole('heading', {name: '选中后出现提示'}).waitFor();
+  expect(await page.getByPlaceholder('请输入密码').inputValue()).toBe('A-7788');
 });
 
 test('a scanned desktop login is confirmed once; a used code is told', async () => {

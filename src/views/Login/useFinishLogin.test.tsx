@@ -59,7 +59,7 @@ async function open(names: string[], redirect?: Redirect, shopAndSite: ShopAndSi
   );
   const stack = () =>
     navigation.getRootState()!.routes.map(({name, params}) => (params ? [name, params] : name));
-  return {store, stack};
+  return {store, stack, navigation};
 }
 
 beforeEach(() => mockBind.mockReset().mockResolvedValue(undefined));
@@ -84,6 +84,14 @@ test('a push service that fails stops no login', async () => {
   const {stack} = await open(['BottomNavigation', 'Form', 'Login']);
   await act(() => finish.finishLogin(user));
   expect(stack()).toEqual(['BottomNavigation', 'Form']);
+});
+
+test('who has left the login before it succeeded stays where he is', async () => {
+  const {store, stack, navigation} = await open(['BottomNavigation', 'Login'], {name: 'Activity'});
+  act(() => navigation.goBack());
+  await act(() => finish.finishLogin(user));
+  expect(store.userStore.userInfo).toEqual(user);
+  expect(stack()).toEqual(['BottomNavigation']);
 });
 
 test('a user of several roles chooses one first, and the page that asked travels along', async () => {

@@ -6,7 +6,7 @@ import {usePushTag} from '@/services/usePushTag';
 import {type StackEntry, useStackReset} from '@/services/useStackReset';
 import {useStores} from '@/stores';
 import {SHOP_TYPE_CHANNEL, SHOP_TYPE_CHANNEL_OWNED} from '@/stores/shopTypes';
-import {pageToAdd, type StackState} from './pageToAdd';
+import {LOGIN_PAGES, pageToAdd, type StackState} from './pageToAdd';
 import {useHandleChannel} from './useHandleChannel';
 
 const MAIN_TABS: StackEntry = {name: 'BottomNavigation', params: {}};
@@ -38,8 +38,13 @@ export function useFinishLogin(redirect: Redirect | undefined) {
     const {shopAndSite} = userStore;
     const {shopType = 0} = shopAndSite ?? {};
     const isChannel = [SHOP_TYPE_CHANNEL, SHOP_TYPE_CHANNEL_OWNED].includes(shopType);
-    if (shopAndSite && isChannel) await handleChannel({siteInfo: shopAndSite});
-    else toNext();
+    if (shopAndSite && isChannel) {
+      await handleChannel({siteInfo: shopAndSite});
+      return;
+    }
+    // Who has gone elsewhere while the gateway answered stays there.
+    const isStillHere = stack().routes.some(({name}) => LOGIN_PAGES.includes(name));
+    if (isStillHere) toNext();
   }
 
   async function finishLogin(user: LoginResult) {

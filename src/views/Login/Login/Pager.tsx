@@ -12,14 +12,15 @@ type Props = {
 /** Pages side by side. Those out of view keep what was typed, but take no keys and are not spoken. */
 export function Pager({index, onChange, children}: Props) {
   const scroll = useRef<ScrollView>(null);
+  // None while another page of the app covers this one in a browser, which then forgets how far it was scrolled.
   const [width, setWidth] = useState(useWindowDimensions().width);
   const shown = useRef(index);
   const pages = Children.toArray(children);
 
   useEffect(() => {
-    if (shown.current === index) return;
+    if (!width) return;
+    scroll.current?.scrollTo({x: index * width, animated: shown.current !== index});
     shown.current = index;
-    scroll.current?.scrollTo({x: index * width, animated: true});
   }, [index, width]);
 
   function onScroll(x: number) {

@@ -13,8 +13,8 @@ import {PasswordForm} from './PasswordForm';
 import {PhoneForm} from './PhoneForm';
 import {RecoverySheet} from './RecoverySheet';
 import createStyles from './styles';
-import {useBackToTabs} from './useBackToTabs';
 import {useLogin} from './useLogin';
+import {useWayBack} from './useWayBack';
 
 const TABS: TextId[] = ['login.login.password', 'login.login.phone'];
 
@@ -25,7 +25,7 @@ export default function Login({route}: PageProps<LoginParams, 'Login'>) {
   const [tab, setTab] = useState(0);
   const [isRecovering, setIsRecovering] = useState(false);
   const [logIn, isLoggingIn] = useLogin(route.params?.redirect);
-  useBackToTabs();
+  useWayBack();
 
   const home = (
     <Icons

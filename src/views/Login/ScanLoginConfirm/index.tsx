@@ -1,3 +1,4 @@
+import {useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PublicApi} from '@/api';
@@ -15,14 +16,18 @@ export default function ScanLoginConfirm({route}: PageProps<LoginParams, 'ScanLo
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const insets = useSafeAreaInsets();
+  const isConfirmed = useRef(false);
 
   async function confirm() {
     // The request layer has told of a failed connection.
     const reply = await PublicApi.postMemberMobileAuthCodeActive({authCode: route.params.code}).catch(
       () => null,
     );
-    if (reply?.code === CODE_SUCCESS) navigation.navigate('Home');
-    else if (reply) Toast.show(reply.message);
+    if (reply?.code === CODE_SUCCESS) {
+      isConfirmed.current = true;
+      navigation.navigate('Home');
+      // A second press finds the code used up by the first, which is no failure.
+    } else if (reply && !isConfirmed.current) Toast.show(reply.message);
   }
 
   return (

@@ -7,12 +7,13 @@ import {MainButton} from '@/components/MainButton';
 import {NewPasswordFields, type PasswordRule, useNewPassword} from '@/components/NewPassword';
 import {type Theme, useStyles} from '@/components/theme';
 import {decryptedByAES, encryptedByAES} from '@/services/cipher';
-import {type PageProps, usePageNavigation} from '@/services/navigation';
+import type {PageProps} from '@/services/navigation';
 import {PATTERN_MAPS} from '@/services/patterns';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import type {LoginParams} from '../../routes';
+import {useReturnToLogin} from '../../useReturnToLogin';
 
 const RULE: PasswordRule = {
   pattern: PATTERN_MAPS.password,
@@ -37,15 +38,15 @@ function reset(params: LoginParams['Editpassword'], newPassword: string) {
 /** Last step to a new password, which then opens the login. */
 export default function Editpassword({route}: PageProps<LoginParams, 'Editpassword'>) {
   const styles = useStyles(createStyles);
-  const navigation = usePageNavigation();
+  const returnToLogin = useReturnToLogin();
   const password = useNewPassword(RULE);
   const [isDone, setIsDone] = useState(false);
 
   useEffect(() => {
     if (!isDone) return;
-    const timer = setTimeout(() => navigation.navigate('Login'), PAUSE);
+    const timer = setTimeout(returnToLogin, PAUSE);
     return () => clearTimeout(timer);
-  }, [isDone, navigation]);
+  }, [isDone, returnToLogin]);
 
   const [submit, isSending] = useSubmit(async () => {
     const newPassword = password.read();

@@ -1,2 +1,2 @@
 /** Only Android has a back key. */
-export function useBackToTabs() {}
+export function useWayBack() {}
