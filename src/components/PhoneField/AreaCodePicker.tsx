@@ -1,6 +1,6 @@
 import {FlatList, Pressable, StyleSheet, Text} from 'react-native';
 import type {DiallingCode} from '@/api/types/member';
-import {Icons} from '@/components/kit';
+import {designColors, Icons} from '@/components/kit';
 import {Popup} from '@/components/Popup';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -60,6 +60,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     },
     pressed: {backgroundColor: colors.border},
     name: {flex: 1, fontSize: 14, color: fonts.black1},
-    chosen: {color: colors.primary},
+    chosen: {color: designColors.DESIGN_GREEN},
     code: {fontSize: 14, color: fonts.black3},
   });

@@ -9,7 +9,7 @@ const draw = (html: string) => render(<RichText html={html} width={351} />);
 
 test('paragraphs, lists and inline marks become texts; faulty HTML is read as it is meant', () => {
   draw(
-    '<p>\n  新增 <b style="color:#f00">扫码</b>登录 &amp; 更多<br>第二行</p>零散文字<ol><li>甲<li>乙</ol>',
+    '<p>\n  新增 <b style="color:#f00">扫码</b>登录 &amp; 更多<br>第二行</p>零散<constructor>文字</constructor><ol><li>甲<li>乙</ol>',
   );
   expect(screen.getByText('新增 扫码登录 & 更多\n第二行')).toBeOnTheScreen();
   expect(StyleSheet.flatten(screen.getByText('扫码').props.style)).toMatchObject({

@@ -41,6 +41,9 @@ export function RichText({html, width, elements = NO_ELEMENTS}: Props) {
   const navigation = usePageNavigation();
   const nodes = useMemo(() => parseHtml(html ?? '', Object.keys(elements)), [html, elements]);
 
+  /** Only what the page gives: every record also answers to names like `constructor`. */
+  const drawnByPage = (tag: string) => (Object.keys(elements).includes(tag) ? elements[tag] : undefined);
+
   const openLink = (url: string) =>
     navigation.navigate('WebViewInfo', {url, contents: {title: url, content: ''}});
 
@@ -49,7 +52,8 @@ export function RichText({html, width, elements = NO_ELEMENTS}: Props) {
     if (typeof node === 'string') return node.replace(/[ \t\r\n\f]+/g, ' ');
     if (node.tag === 'br') return '\n';
     const children = node.children.map(line);
-    if (elements[node.tag]) return <Fragment key={key}>{elements[node.tag](node, children)}</Fragment>;
+    const draw = drawnByPage(node.tag);
+    if (draw) return <Fragment key={key}>{draw(node, children)}</Fragment>;
     const {href} = node.attributes;
     const isLink = node.tag === 'a' && isWebAddress(href);
     return (
@@ -93,7 +97,8 @@ export function RichText({html, width, elements = NO_ELEMENTS}: Props) {
   function block(element: RichElement, outerLook: TextStyle): ReactNode {
     const {tag, attributes, children} = element;
     const look = {...outerLook, ...lookOf(element)};
-    if (elements[tag]) return elements[tag](element, column(children, look));
+    const draw = drawnByPage(tag);
+    if (draw) return draw(element, column(children, look));
     switch (tag) {
       case 'img':
         if (!attributes.src) return null;

@@ -83,9 +83,9 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       rowGap: margins['margin-m'],
       marginTop: margins['margin-m'],
     },
-    service: {width: '25%', alignItems: 'center', gap: margins['margin-xs']},
+    service: {width: '25%', alignItems: 'center', gap: margins['margin-xs'], paddingHorizontal: 2},
     picture: {color: colors.primary},
-    serviceName: {fontSize: 12, textAlign: 'center', color: fonts.black2},
+    serviceName: {alignSelf: 'stretch', fontSize: 12, textAlign: 'center', color: fonts.black2},
     problem: {
       flexDirection: 'row',
       alignItems: 'center',
