@@ -23,7 +23,7 @@ export default function CountDowns() {
         <CodeCountDown.Input labelText="验证码" />
       </Example>
       <Example name={`验证码${code && `：${code}`}`}>
-        <CodeInput onFinish={setCode} />
+        <CodeInput onFinish={full => setCode(full)} />
       </Example>
       <Example name="支付密码，输满后清空">
         <CodeInput isEncrypt onFinish={(_code, clear) => setTimeout(clear, 800)} />

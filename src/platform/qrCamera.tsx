@@ -6,6 +6,11 @@ export async function askCamera(): Promise<boolean> {
   return (await Camera.requestCameraPermissionsAsync()).granted;
 }
 
+/** Whether the camera is open to this app by now, without asking again. */
+export async function hasCamera(): Promise<boolean> {
+  return (await Camera.getCameraPermissionsAsync()).granted;
+}
+
 /** The QR code in a picture, nothing when there is none. */
 export async function readQrCode(uri: string): Promise<string | undefined> {
   const [code] = await Camera.scanFromURLAsync(uri, ['qr']);

@@ -21,6 +21,10 @@ export async function askCamera(): Promise<boolean> {
   }
 }
 
+export async function hasCamera(): Promise<boolean> {
+  return (await navigator.permissions.query({name: 'camera'})).state === 'granted';
+}
+
 function read(picture: CanvasImageSource, width: number, height: number): string | undefined {
   const scale = Math.min(1, LONGEST_SIDE / Math.max(width, height));
   const canvas = document.createElement('canvas');

@@ -20,8 +20,12 @@ export type IndexesSection<Item = {name: string}> = {
   items: Item[];
 };
 
-type Props<Section extends {key: string}> = {
-  list: Section[];
+/** The page draws what its sections hold; without that, each item's name is a row. */
+type Content<Section> =
+  | {list: Section[] | null | undefined; customRenderContent: (section: Section) => ReactNode}
+  | {list: IndexesSection[] | null | undefined; customRenderContent?: undefined};
+
+type Props<Section> = Content<Section> & {
   /** Draws the area above the sections, which gets a key on the rail as well. */
   renderHeader?: () => ReactNode;
   renderFooter?: () => ReactNode;
@@ -29,22 +33,20 @@ type Props<Section extends {key: string}> = {
   bottomKey?: string;
   /** The key to scroll to, whenever it changes. */
   active?: string;
-  customRenderContent?: (section: Section) => ReactNode;
   customScrollStyle?: StyleProp<ViewStyle>;
   customGroupStyle?: StyleProp<ViewStyle>;
 };
 
 /** A long list in sections, with a rail of their keys at the right edge. */
-export function Indexes<Section extends IndexesSection<{name: string}>>({
-  list,
+export function Indexes<Section extends IndexesSection<unknown>>({
   renderHeader,
   renderFooter,
   topKey = 'Top',
   bottomKey = '#',
   active,
-  customRenderContent,
   customScrollStyle,
   customGroupStyle,
+  ...content
 }: Props<Section>) {
   const styles = useStyles(createStyles);
   const scroller = useRef<ScrollView>(null);
@@ -52,7 +54,10 @@ export function Indexes<Section extends IndexesSection<{name: string}>>({
   const tops = useRef<Record<string, number>>({});
   const [shown, setShown] = useState(0);
 
-  const sectionKeys = list.map(section => section.key);
+  const sections = content.customRenderContent
+    ? (content.list ?? []).map(section => ({section, drawn: content.customRenderContent(section)}))
+    : (content.list ?? []).map(section => ({section, drawn: <Rows items={section.items} />}));
+  const sectionKeys = sections.map(({section}) => section.key);
   const keys = [...(renderHeader ? [topKey] : []), ...sectionKeys, ...(renderFooter ? [bottomKey] : [])];
   // What stands below the sections is never scrolled to by itself: it has no screen of its own to fill.
   const lastSection = keys.length - (renderFooter ? 2 : 1);
@@ -88,10 +93,10 @@ export function Indexes<Section extends IndexesSection<{name: string}>>({
         style={customScrollStyle}
       >
         {renderHeader && <View onLayout={measure(topKey)}>{renderHeader()}</View>}
-        {list.map(section => (
+        {sections.map(({section, drawn}) => (
           <View key={section.key} onLayout={measure(section.key)} style={[styles.group, customGroupStyle]}>
             {Boolean(section.title) && <Text style={styles.title}>{section.title}</Text>}
-            {customRenderContent ? customRenderContent(section) : <Rows items={section.items} />}
+            {drawn}
           </View>
         ))}
         <View style={styles.footer}>{renderFooter?.()}</View>

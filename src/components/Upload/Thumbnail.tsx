@@ -32,11 +32,16 @@ export function Thumbnail({item, size, label, failedHint, onPress, style, childr
   const box = style ?? {width: size, height: size};
   const isFailed = item.status === 'error';
   const failed = formatMessage({id: 'components.upload.failed'});
+  const spoken = {
+    ready: formatMessage({id: 'components.uploadImage.zhengzaishangchuan'}),
+    done: label,
+    error: [failed, failedHint].filter(Boolean).join(' '),
+  };
   return (
     <View>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={isFailed ? [failed, failedHint].filter(Boolean).join(' ') : label}
+        accessibilityLabel={spoken[item.status]}
         aria-busy={item.status === 'ready'}
         disabled={!onPress}
         onPress={onPress}

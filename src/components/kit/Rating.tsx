@@ -38,6 +38,7 @@ export function Rating(props: RatingProps) {
   return (
     <View
       accessible={disabled}
+      accessibilityRole={disabled ? 'image' : 'radiogroup'}
       accessibilityLabel={disabled ? stars(score + 1) : undefined}
       style={[styles.row, style]}
     >
@@ -48,7 +49,7 @@ export function Rating(props: RatingProps) {
           accessibilityRole="radio"
           accessibilityLabel={stars(star + 1)}
           aria-checked={star === score}
-          aria-disabled={disabled}
+          aria-hidden={disabled}
           disabled={disabled}
           onPress={() => {
             setOwnScore(star);

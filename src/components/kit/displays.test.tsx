@@ -20,7 +20,7 @@ test('a tap on a star reports its position, unless the rating is disabled', () =
   const {rerender} = render(<Rating onChange={onChange} />);
   fireEvent.press(screen.getByRole('radio', {name: '4颗星'}));
   rerender(<Rating onChange={onChange} disabled />);
-  fireEvent.press(screen.getByRole('radio', {name: '2颗星', includeHiddenElements: true}));
+  fireEvent.press(screen.getByLabelText('2颗星', {includeHiddenElements: true}));
   expect(onChange.mock.calls).toEqual([[3]]);
 });
 

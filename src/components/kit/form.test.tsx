@@ -50,7 +50,9 @@ test('a row with its own press handler takes every tap and keeps the keyboard aw
   render(<Input disabled labelText="日期" value="2024-03-05" itemProps={{onPress}} />);
   fireEvent.press(screen.getByRole('button', {name: '日期 2024-03-05'}));
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(screen.getByDisplayValue('2024-03-05')).toHaveStyle({pointerEvents: 'none'});
+  expect(screen.getByDisplayValue('2024-03-05', {includeHiddenElements: true})).toHaveStyle({
+    pointerEvents: 'none',
+  });
 });
 
 test('the eye shows and hides a password, unless the page brings its own element', () => {

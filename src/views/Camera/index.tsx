@@ -1,11 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {AppState, StyleSheet, Text, View} from 'react-native';
 import {Header} from '@/components/Header';
 import {Icons, Toast} from '@/components/kit';
 import {type Theme, useStyles} from '@/components/theme';
+import {outside} from '@/platform/outside';
 import {pictures} from '@/platform/pictures';
-import {askCamera, QrCamera, readQrCode} from '@/platform/qrCamera';
+import {askCamera, hasCamera, QrCamera, readQrCode} from '@/platform/qrCamera';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
@@ -24,6 +25,11 @@ export default function Camera() {
 
   useEffect(() => {
     askCamera().then(setIsGranted, console.warn);
+    // The user may come back from the phone's settings, where he has opened the camera to the app.
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') hasCamera().then(setIsGranted, console.warn);
+    });
+    return () => subscription.remove();
   }, []);
 
   // The camera sees one code many times over. Whoever comes back to the page may scan it again.
@@ -68,7 +74,9 @@ export default function Camera() {
           <ScanFrame torch={torch} onTorch={() => setTorch(!torch)} />
         </View>
       ) : (
-        <Text style={styles.refused}>{formatMessage({id: 'camera.ple.camera'})}</Text>
+        <Text accessibilityRole="link" onPress={outside.openSettings} style={styles.refused}>
+          {formatMessage({id: 'camera.ple.camera'})}
+        </Text>
       )}
     </View>
   );

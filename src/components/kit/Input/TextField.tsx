@@ -69,6 +69,9 @@ export function TextField(props: InputProps) {
             allowFontScaling={false}
             placeholderTextColor={theme.colors.font4}
             editable={!disabled}
+            // The row speaks for a field that only the row reacts to.
+            aria-hidden={isRowPressed}
+            tabIndex={isRowPressed ? -1 : undefined}
             {...rest}
             value={value === undefined ? undefined : String(value ?? '')}
             onChangeText={change}

@@ -36,6 +36,8 @@ export function PullRefreshScroll(props: PullRefreshScrollProps) {
     };
     return cloneElement(list, {
       scrollEventThrottle: 16,
+      // Three screens on either side; the list's own default of ten holds hundreds of rows.
+      windowSize: 7,
       ...rest,
       ...list.props,
       refreshControl: header,
@@ -49,7 +51,7 @@ export function PullRefreshScroll(props: PullRefreshScrollProps) {
   );
 }
 
-type ListProps = ScrollViewProps & {renderItem?: unknown};
+type ListProps = ScrollViewProps & {renderItem?: unknown; windowSize?: number};
 
 function onlyList(children: ReactNode): ReactElement<ListProps> | undefined {
   const [child, ...others] = Children.toArray(children);
