@@ -2,6 +2,8 @@ import {ENTERED, openPage, setUpApp} from './app';
 
 const {gateway, open} = setUpApp();
 
+const MALLS = '/template/mobile/shopMobile/appShopTypeSelect';
+
 test('from a new phone to the main tabs: consent, splash, guide, mall choice', async () => {
   const page = await open({});
   await page.getByText('不同意').click();
@@ -19,6 +21,7 @@ test('from a new phone to the main tabs: consent, splash, guide, mall choice', a
 
 test('without a connection the consent page offers another try', async () => {
   gateway.answer('GET', '/manage/contentNotice/findAllByColumnType', {status: 502, times: 1});
+  gateway.answer('GET', MALLS, {silence: 'cut'});
   const page = await open({});
   await page.getByText('网络错误').waitFor();
   await page.getByRole('button', {name: '重试'}).click();
@@ -32,6 +35,16 @@ test('a link opens its page with the main tabs beneath', async () => {
   await page.getByRole('tab', {name: '分类'}).waitFor();
 });
 
+test('a link that starts the app on a phone without a mall waits for the only one there is', async () => {
+  const onlyMall = [{shopVOS: [{id: 88, name: '企业商城', type: 1}]}];
+  gateway.answer('GET', MALLS, {data: onlyMall, delay: 500});
+  const {SHOP_AND_SITE: _, ...kept} = ENTERED;
+  const page = await open(kept, {path: '/detail/12/34'});
+  await page.getByText('StocksSourcingDetailGroup').first().waitFor();
+  await page.getByRole('button', {name: '返回'}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+});
+
 test('a tab can be asked for by its name from any page, and a page that lies beneath comes back', async () => {
   const page = await open(ENTERED);
   await page.getByRole('button', {name: '跳过'}).click();
@@ -40,6 +53,17 @@ test('a tab can be asked for by its name from any page, and a page that lies ben
   await openPage(page, 'MyIntegral');
   await openPage(page, 'PurchaseOrder');
   await page.getByRole('tab', {name: '进货单', selected: true}).waitFor();
+});
+
+test('in a mall without such a tab, the page of the tab opens by itself', async () => {
+  const page = await open({
+    ...ENTERED,
+    SHOP_AND_SITE: {id: 90, shopId: 90, shopType: 1, property: 3, self: 1},
+  });
+  await page.getByRole('button', {name: '跳过'}).click();
+  await page.getByRole('tab', {name: '我的'}).waitFor();
+  await openPage(page, 'PurchaseOrder');
+  await page.getByText('Purchase').first().waitFor();
 });
 
 test('a page opened during the splash stays, with the main tabs beneath', async () => {

@@ -27,9 +27,16 @@ const afterConsent = [
   ...rootRoutes,
 ] as RouteEntry[];
 
-const screenLayout = ({children, navigation}: {children: ReactNode; navigation: {goBack(): void}}) => (
-  <PageBoundary onLeave={navigation.goBack}>{children}</PageBoundary>
-);
+type Layout = {
+  children: ReactNode;
+  navigation: {canGoBack(): boolean; goBack(): void; navigate(code: string): void};
+};
+
+const screenLayout = ({children, navigation}: Layout) => {
+  const leave = () =>
+    navigation.canGoBack() ? navigation.goBack() : navigation.navigate('BottomNavigation');
+  return <PageBoundary onLeave={leave}>{children}</PageBoundary>;
+};
 
 /** The one page stack. Until the user has agreed to the privacy notices it holds the consent page alone. */
 export const RootNavigator = observer(function RootNavigator({onRootReady}: {onRootReady: () => void}) {

@@ -1,18 +1,22 @@
 import type {StackRouter} from '@react-navigation/native';
+import {navigationRef} from '@/services/navigation';
 
 type Router = ReturnType<typeof StackRouter>;
 
-/** Tabs that have no page of the same name in the root stack. */
-const TAB_ONLY = [
-  'Home',
-  'PurchaseOrder',
-  'CommonClassify',
-  'StockSourcing',
-  'SoleSourcing',
-  'CustomerService',
-];
+type Page = {name: string; params?: object};
+type NavigateAction = {type: 'NAVIGATE'; payload: Page & {pop?: boolean}};
 
-type NavigateAction = {type: 'NAVIGATE'; payload: {name: string; params?: object; pop?: boolean}};
+/** The main tabs that pages ask for by name, and what opens in a mall that has no such tab. */
+const TABS: Record<string, {page?: string} | undefined> = {Home: {}, PurchaseOrder: {page: 'Purchase'}};
+
+function targetOf({name, params}: Page): Page {
+  const tab = TABS[name];
+  if (!tab) return {name, params};
+  const mainTabs = navigationRef.getRootState()?.routes.find(route => route.name === 'BottomNavigation');
+  const isMissing = mainTabs?.state?.routeNames?.includes(name) === false;
+  if (isMissing && tab.page) return {name: tab.page, params};
+  return {name: 'BottomNavigation', params: {screen: name, params}};
+}
 
 /**
  * How pages open one another: `navigate` to a page that lies beneath goes back to it and closes what is above; a
@@ -23,13 +27,9 @@ export function rootRouter(original: Router): Partial<Router> {
     getStateForAction(state, action, options) {
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
       const {payload} = action as NavigateAction;
-      const isTab = TAB_ONLY.includes(payload.name) && !state.routeNames.includes(payload.name);
-      const target = isTab
-        ? {name: 'BottomNavigation', params: {screen: payload.name, params: payload.params}}
-        : payload;
       return original.getStateForAction(
         state,
-        {...action, payload: {...target, pop: true}} as typeof action,
+        {...action, payload: {...payload, ...targetOf(payload), pop: true}} as typeof action,
         options,
       );
     },

@@ -1,4 +1,4 @@
-import * as SplashScreen from 'expo-splash-screen';
+import {hideAsync} from 'expo-splash-screen';
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {PublicApi} from '@/api';
 import type {Notice} from '@/api/types/content';
@@ -7,9 +7,6 @@ import {ENVIRONMENT} from '@/services/constants';
 import {APP_VERSION, getAsyncStorage, setAsyncStorage} from '@/services/storage';
 import {useStores} from '@/stores';
 import type {RootStore} from '@/stores/rootStore';
-
-// The phone's own splash picture stays up until the first page is known.
-SplashScreen.preventAutoHideAsync().catch(() => undefined);
 
 const PRIVACY_NOTICES = '2';
 
@@ -70,33 +67,41 @@ async function enterOnlyMall({userStore}: RootStore): Promise<boolean> {
   );
   const [shop, ...others] = (code === 1000 && sites?.length === 1 && sites[0].shopVOS) || [];
   if (!shop || others.length) return false;
-  userStore.setShopAndSite({
-    siteId: 1,
-    siteName: 'Velmora商城',
-    shopId: shop.id,
-    shopName: shop.name,
-    shopType: shop.type,
-    property: shop.property,
-    self: shop.self,
-  });
+  const [merchant, ...otherMerchants] = (shop.self && shop.selfBusinessShopListRespVOS) || [];
+  // A self-operated mall has nothing to show without its merchant; of several the buyer chooses one.
+  if (shop.self && (!merchant || otherMerchants.length)) return false;
+  await userStore.setShopAndSite(
+    {
+      siteId: 1,
+      siteName: 'Velmora商城',
+      shopId: shop.id,
+      shopName: shop.name,
+      shopType: shop.type,
+      property: shop.property,
+      self: shop.self,
+    },
+    merchant,
+  );
   return true;
 }
 
 async function decideFirstPage(store: RootStore, findings: Findings) {
   const {userStore, privacyStore} = store;
-  const hasMall = userStore.shopAndSite !== null || (await enterOnlyMall(store));
-  const next = hasMall ? 'BottomNavigation' : 'ShopAndSite';
   if (!privacyStore.isAgree) {
     privacyStore.setPrivacyDatas(findings.privacy);
     privacyStore.setIsTimeout(findings.isTimeOut);
   }
+  if (findings.splashImage) userStore.setSplashImage(findings.splashImage);
+
+  // Without an answer the choice of a mall asks again.
+  const hasMall = userStore.shopAndSite !== null || (await enterOnlyMall(store).catch(() => false));
+  const next = hasMall ? 'BottomNavigation' : 'ShopAndSite';
   const hasGuide = !findings.versionIsSame && findings.guaidUrlList.length > 0;
   userStore.setNavigationUrl(
     hasGuide
       ? {url: 'Guaid', params: {imgs: findings.guaidUrlList, redirect: next}}
       : {url: next, params: {}},
   );
-  if (findings.splashImage) userStore.setSplashImage(findings.splashImage);
 }
 
 /** Takes the app from its launch to the moment in which the first page can be drawn. */
@@ -125,7 +130,7 @@ export function useAppBootstrap() {
     } catch (error) {
       console.error(error);
     } finally {
-      SplashScreen.hideAsync().catch(() => undefined);
+      hideAsync().catch(() => undefined);
     }
   }, [store]);
 

@@ -6,7 +6,9 @@ import {ENVIRONMENT} from './constants';
 export function usePointMallIds() {
   const {userStore} = useStores();
   const find = (type: number) =>
-    userStore.allMallList?.find(mall => mall.environment === ENVIRONMENT.APP && mall.type === type);
+    userStore.allMallList?.find(
+      mall => Number(mall.environment) === ENVIRONMENT.APP && Number(mall.type) === type,
+    );
   const pointMallInfo = find(SHOP_TYPE_POINTS);
   const channelPointMallInfo = find(SHOP_TYPE_CHANNEL_POINTS);
   return {

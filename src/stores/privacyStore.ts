@@ -37,7 +37,8 @@ export class PrivacyStore {
   }
 
   setPrivacyDatas(notices: Notice[]) {
-    this.privacyDatas = notices ?? [];
+    // Whatever the gateway sends, the user can agree.
+    this.privacyDatas = Array.isArray(notices) ? notices.filter(Boolean) : [];
   }
 
   setIsTimeout(isTimeout: boolean) {

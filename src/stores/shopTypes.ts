@@ -55,6 +55,7 @@ export const completeMall = (mall: ShopAndSiteInput): ShopAndSiteRecord => ({
   ...mall,
   id: mall.id ?? mall.shopId,
   siteId: mall.siteId ?? 1,
-  property: mall.property || 1,
-  self: mall.self ?? 0,
+  shopType: Number(mall.shopType),
+  property: Number(mall.property) || 1,
+  self: Number(mall.self) || 0,
 });

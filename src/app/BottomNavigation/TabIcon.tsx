@@ -2,7 +2,8 @@ import homeIcon from '@assets/images/default/home_default_icon.png';
 import homeSelectedIcon from '@assets/images/default/home_select_icon.png';
 import mineIcon from '@assets/images/default/mine_default_icon.png';
 import mineSelectedIcon from '@assets/images/default/mine_select_icon.png';
-import {Image, type ImageSourcePropType} from 'react-native';
+import {Image} from 'expo-image';
+import type {ImageSourcePropType} from 'react-native';
 import type {Tab} from './tabTables';
 
 const OWN_ICONS: Record<string, [plain: ImageSourcePropType, selected: ImageSourcePropType] | undefined> = {

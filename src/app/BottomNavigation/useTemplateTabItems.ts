@@ -53,17 +53,18 @@ const NO_ITEMS: TemplateTabItem[] = [];
 export function useTemplateTabItems(): TemplateTabItem[] {
   const navigation = usePageNavigation();
   const store = useStores();
-  const {shopAndSite, userInfo, currentMemberSuperChannel, currentSelfMallInfo} = store.userStore;
+  const {shopAndSite, userInfo, currentMemberSuperChannel, currentSelfMallInfo, navigationUrl} =
+    store.userStore;
+  // Until the start has ended, the only mall may still be entered by itself.
+  const lacksMall = !shopAndSite && navigationUrl !== null;
   const merchantId = currentSelfMallInfo?.memberId;
   const mallId = shopAndSite?.shopId;
   const [loaded, setLoaded] = useState<{mallId?: number; items: TemplateTabItem[]}>({items: []});
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new mall, user, channel or merchant loads anew
   useEffect(() => {
-    if (!shopAndSite) {
-      navigation.navigate('ShopAndSite');
-      return undefined;
-    }
+    if (lacksMall) navigation.navigate('ShopAndSite');
+    if (!shopAndSite) return undefined;
     let isWanted = true;
     loadTabItems(store).then(items => {
       if (isWanted) setLoaded({mallId, items});
@@ -71,7 +72,7 @@ export function useTemplateTabItems(): TemplateTabItem[] {
     return () => {
       isWanted = false;
     };
-  }, [shopAndSite, userInfo, currentMemberSuperChannel, merchantId]);
+  }, [lacksMall, shopAndSite, userInfo, currentMemberSuperChannel, merchantId]);
 
   // Within one mall the old tabs stay until the new ones are there: after a login the buyer is still on his.
   if (loaded.mallId !== mallId) return NO_ITEMS;

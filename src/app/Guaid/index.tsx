@@ -1,5 +1,6 @@
+import {Image} from 'expo-image';
 import {useRef} from 'react';
-import {Image, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Carousel} from '@/components/Carousel';
 import {useStatusBarHeight} from '@/components/Header';
 import {type Theme, useStyles} from '@/components/theme';
@@ -35,7 +36,7 @@ export default function Guaid({route}: PageProps<GuaidParams, 'Guaid'>) {
           loop={false}
           interval={SECONDS_A_PICTURE * 1000}
           style={styles.pictures}
-          renderItem={uri => <Image source={{uri}} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+          renderItem={uri => <Image source={{uri}} contentFit="cover" style={StyleSheet.absoluteFill} />}
         />
       )}
       <SkipBadge

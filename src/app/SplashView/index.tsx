@@ -1,7 +1,8 @@
 import logo from '@assets/images/logo.png';
+import {Image} from 'expo-image';
 import {observer} from 'mobx-react-lite';
 import {useEffect, useRef} from 'react';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useStyles} from '@/components/theme';
 import {useReplacePage} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -37,8 +38,8 @@ export const SplashView = observer(function SplashView() {
         {userStore.splashImageUrl !== '' && (
           <Image
             source={{uri: userStore.splashImageUrl}}
+            contentFit="cover"
             style={StyleSheet.absoluteFill}
-            resizeMode="cover"
           />
         )}
         <SkipBadge seconds={SECONDS} style={styles.badge} onLeave={leave}>

@@ -17,7 +17,8 @@ const KINDS: MallKind[] = [
   {type: SHOP_TYPE_CHANNEL_OWNED, name: 'common.qudaoziyoushangcheng', icon: 'shoppingcart'},
 ];
 
-const mallsOf = (site: Site | undefined) => site?.shopVOS ?? [];
+const mallsOf = (site: Site | undefined): Mall[] =>
+  (site?.shopVOS ?? []).map(mall => ({...mall, type: Number(mall.type), self: Number(mall.self) || 0}));
 
 /** The kinds that a site offers, each once, in the site's order. */
 export function kindsOf(site: Site | undefined): MallKind[] {

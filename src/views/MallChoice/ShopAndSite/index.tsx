@@ -2,10 +2,13 @@ import {useState} from 'react';
 import {Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PublicApi} from '@/api';
+import {Empty} from '@/components/Empty';
 import {useStatusBarHeight} from '@/components/Header';
 import {Button} from '@/components/kit';
 import {NetworkRetry} from '@/components/NetworkRetry';
+import {useBackKey} from '@/components/Overlay/useBackKey';
 import {useStyles} from '@/components/theme';
+import {installedApp} from '@/platform/installedApp';
 import {ENVIRONMENT} from '@/services/constants';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
@@ -28,8 +31,11 @@ export default function ShopAndSite() {
   const [kind, setKind] = useState(() => userStore.shopAndSite?.shopType ?? 0);
   const {list, reload} = useLoadedList(loadSites);
   const site = list.kind === 'ready' ? list.rows[0] : undefined;
+  const kinds = kindsOf(site);
   const mall = mallOfKind(site, kind);
   const enterMall = useEnterMall();
+  // The main tabs beneath have nothing to show without a mall.
+  useBackKey(userStore.shopAndSite ? undefined : installedApp.exit);
   const [enter, isEntering] = useSubmit(async () => {
     if (mall) await enterMall(mall);
   });
@@ -42,10 +48,10 @@ export default function ShopAndSite() {
       <Text style={styles.subtitle}>{formatMessage({id: 'common.womenweinitigongduoshang'})}</Text>
       <View style={styles.body}>
         <NetworkRetry isTimeout={list.kind === 'failed'} onRetry={reload}>
-          {list.kind === 'loading' ? (
-            <MallKindsPlaceholder />
-          ) : (
-            <MallKinds kinds={kindsOf(site)} chosen={kind} onChoose={setKind} />
+          {list.kind === 'loading' && <MallKindsPlaceholder />}
+          {list.kind === 'ready' && <MallKinds kinds={kinds} chosen={kind} onChoose={setKind} />}
+          {list.kind === 'ready' && !kinds.length && (
+            <Empty description={formatMessage({id: 'other.info.no_any'})} />
           )}
         </NetworkRetry>
       </View>
