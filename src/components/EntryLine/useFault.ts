@@ -6,6 +6,7 @@ export function useFault<Field extends string>() {
   return {
     faultOf: (field: Field) => (fault?.field === field ? fault.text : undefined),
     blame: (field: Field, text: string) => setFault({field, text}),
-    mend: (field: Field) => setFault(old => (old?.field === field ? undefined : old)),
+    /** The field has been edited; without a field, the whole form is being sent anew. */
+    mend: (field?: Field) => setFault(old => (!field || old?.field === field ? undefined : old)),
   };
 }

@@ -32,7 +32,10 @@ export function useNewPassword(rule: PasswordRule) {
     if (!rule.pattern.test(password)) tell('password', rule.rule);
     else if (rule.ruleAgain && !rule.pattern.test(password1)) tell('password1', rule.ruleAgain);
     else if (password1 !== password) tell('password1', rule.different);
-    else return password;
+    else {
+      mend();
+      return password;
+    }
     return undefined;
   }
 

@@ -23,7 +23,8 @@ type Props = Omit<EntryLineProps, 'suffix'> & {
 };
 
 /** The code from a text message, with the button that asks for one. The next can be asked for a minute later. */
-export function SmsCodeField({ref, number, send, isEncrypted = false, onPhoneFault, ...line}: Props) {
+export function SmsCodeField(props: Props) {
+  const {ref, number, send, isEncrypted = false, onPhoneFault, onChange, ...line} = props;
   const styles = useStyles(createStyles);
   const input = useRef<TextInput>(null);
   const wait = useWait();
@@ -58,6 +59,8 @@ export function SmsCodeField({ref, number, send, isEncrypted = false, onPhoneFau
       autoComplete="one-time-code"
       textContentType="oneTimeCode"
       {...line}
+      // A code copied from a message often comes with a blank.
+      onChange={text => onChange?.(text.replace(/\s/g, ''))}
       ref={node => {
         input.current = node;
         if (typeof ref === 'function') ref(node);

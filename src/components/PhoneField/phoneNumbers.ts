@@ -6,10 +6,16 @@ export type TypedNumber = PhoneNumber & {phoneLength: number};
 
 export const NO_NUMBER: TypedNumber = {countryCode: '+86', phone: '', phoneLength: 11};
 
-/** The digits of what was typed or pasted, without the country's code, which stands before the field. */
+/**
+ * The digits of what was typed, pasted or filled in by the phone, without the country's code, which stands before the
+ * field.
+ */
 export function digitsOf(text: string, {countryCode, phoneLength}: TypedNumber): string {
-  const local = text.trim().startsWith(countryCode) ? text.trim().slice(countryCode.length) : text;
-  return local.replace(/\D/g, '').slice(0, phoneLength);
+  const digits = text.replace(/\D/g, '');
+  const code = countryCode.replace(/\D/g, '');
+  const isCode = (start: string) => digits.startsWith(start) && digits.length === start.length + phoneLength;
+  const before = text.trim().startsWith(countryCode) ? code : ([code, `00${code}`].find(isCode) ?? '');
+  return digits.slice(before.length, before.length + phoneLength);
 }
 
 /** What is wrong with a number, if anything is. */

@@ -20,12 +20,14 @@ export function PasswordForm({onLogin}: {onLogin: LogIn}) {
   function submit() {
     if (!account.trim()) return blame('account', formatMessage({id: 'login.accont.ple'}));
     if (!password) return blame('password', formatMessage({id: 'login.password.ple'}));
+    mend();
     const body = {
       account: account.trim(),
       password: encryptedByAES(password),
       shopType: userStore.shopAndSite?.shopType,
     };
     onLogin(
+      body,
       () => PublicApi.postMemberMobileLogin(body),
       why => blame('password', why),
     );

@@ -20,9 +20,11 @@ export function PhoneForm({onLogin}: {onLogin: LogIn}) {
     const fault = phoneFault(number, 'login.ple.phone_');
     if (fault) return blame('phone', fault);
     if (!smsCode) return blame('smsCode', formatMessage({id: 'login.codePle.ple'}));
+    mend();
     const {phone, countryCode} = number;
     const body = {phone, smsCode, countryCode, shopType: userStore.shopAndSite?.shopType};
     onLogin(
+      body,
       () => PublicApi.postMemberMobileLoginPhone(body),
       why => blame('smsCode', why),
     );

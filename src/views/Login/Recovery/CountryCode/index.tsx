@@ -39,6 +39,7 @@ export default function CountryCode({route}: PageProps<LoginParams, 'CountryCode
 
   const [submit, isSending] = useSubmit(async () => {
     if (!smsCode) return setFault(formatMessage({id: 'login.tips.codePle'}));
+    setFault('');
     const {code, message} = await check(account, smsCode);
     if (code !== CODE_SUCCESS) return setFault(message);
     const owner = account.type === 'mail' ? {email: account.email} : {phone: account.phone};

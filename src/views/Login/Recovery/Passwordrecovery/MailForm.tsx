@@ -18,6 +18,7 @@ export function MailForm() {
   const [submit, isSending] = useSubmit(async () => {
     const email = typed.trim();
     if (!email) return blame('email', formatMessage({id: 'passwordrecovery.email'}));
+    mend();
     const {code, message} = await PublicApi.postMemberMobileRegisterPswEmail({email});
     if (code === CODE_SUCCESS) navigation.navigate('CountryCode', {type: 'mail', email});
     else blame('email', message);

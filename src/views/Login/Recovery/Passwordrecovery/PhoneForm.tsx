@@ -19,6 +19,7 @@ export function PhoneForm() {
   const [submit, isSending] = useSubmit(async () => {
     const fault = phoneFault(number, 'passwordrecovery.phone');
     if (fault) return blame('phone', fault);
+    mend();
     const body = {phone: encryptedByAES(number.phone), countryCode: number.countryCode};
     for (const send of [
       PublicApi.postMemberMobileRegisterPswPhoneCheck,
