@@ -5,11 +5,9 @@
 import {execFileSync} from 'node:child_process';
 import {join} from 'node:path';
 import type {Browser, BrowserContext, Page} from 'playwright-core';
-import type {Commodity} from '@/api/types/commodity';
-import type {Page as Rows} from '@/api/types/common';
-import type {DesignTemplate} from '@/api/types/mall';
-import {createGateway, type Gateway} from '../sample-gateway/gateway';
+import {createGateway} from '../sample-gateway/gateway';
 import {ENTERED, GATEWAY_ADDRESS, launchBrowser, serveApp} from '../tests/app';
+import {offerGoods} from '../tests/offerGoods';
 
 const RUNS = Number(process.env.RUNS) || 7;
 const root = join(__dirname, '..');
@@ -86,27 +84,6 @@ function scrollThrough(page: Page) {
       nodes: document.querySelectorAll('*').length,
       height: Math.round(list.scrollHeight),
     };
-  });
-}
-
-/** Has the enterprise home end in that many goods. */
-function offerGoods(gateway: Gateway, count: number) {
-  gateway.answer('GET', '/template/mobile/pageTemplateMobile/findAppEnterpriseTemplateB', {
-    data: ordinary => {
-      const {adornContent, ...template} = ordinary as DesignTemplate;
-      const goods = {type: 1, title: '好货', explain: '', manageWay: 2, num: count};
-      return {
-        ...template,
-        adornContent: {...adornContent, qualityRecommend: {status: true, details: [goods]}},
-      };
-    },
-  });
-  gateway.answer('GET', '/marketing/mobile/activity/goodsAreaAdorn', {
-    data: ordinary => {
-      const {data} = ordinary as Rows<Commodity>;
-      const rows = Array.from({length: count}, (_, index) => ({...data[index % data.length], id: index + 1}));
-      return {data: rows, totalCount: count};
-    },
   });
 }
 

@@ -1,0 +1,63 @@
+import type {Page} from 'playwright-core';
+import {ENTERED, openPage, setUpApp} from './app';
+import {offerGoods} from './offerGoods';
+
+const {gateway, open} = setUpApp();
+const UPLOAD = '/support/file/upload/batch';
+
+async function start() {
+  const page = await open(ENTERED);
+  await page.getByRole('button', {name: /跳过/}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  return page;
+}
+
+const picture = (name: string, megabytes: number) => ({
+  name,
+  mimeType: 'image/jpeg',
+  buffer: Buffer.alloc(megabytes * 2 ** 20, 7),
+});
+
+async function choose(page: Page, ...pictures: ReturnType<typeof picture>[]) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', {name: '从手机相册选择'}).click();
+  await (await chooser).setFiles(pictures);
+}
+
+test('pictures of any size: the large one is stored, the empty one says so and stays', async () => {
+  const page = await start();
+  await openPage(page, 'Test');
+  await page.getByRole('button', {name: '添加图片'}).click();
+  await choose(page, picture('empty.jpg', 0), picture('large.jpg', 30));
+  await page.getByText('图片是空的，请重新选择').waitFor();
+  await page.getByRole('button', {name: '更换图片'}).nth(1).waitFor();
+  expect(await page.getByRole('button', {name: '上传失败'}).count()).toBe(1);
+  expect(gateway.sent(UPLOAD)).toHaveLength(1);
+});
+
+test('a picture whose upload breaks off is still there, and goes at the second try', async () => {
+  const page = await start();
+  await openPage(page, 'Test');
+  gateway.answer('POST', UPLOAD, {silence: 'cut'});
+  await page.getByRole('button', {name: '添加图片'}).click();
+  await choose(page, picture('photo.jpg', 1));
+  await page.getByText('网络超时').waitFor();
+  gateway.answer('POST', UPLOAD, {});
+  await page.getByRole('button', {name: '上传失败'}).click();
+  await page.getByRole('button', {name: '重试'}).click();
+  await page.getByRole('button', {name: '更换图片'}).nth(1).waitFor();
+});
+
+test('of 1,000 goods only those near the screen are held', async () => {
+  offerGoods(gateway, 1000);
+  const page = await start();
+  await page.getByText('找店铺').waitFor();
+  const goods = page.getByText(/\d+已售/);
+  for (let times = 0; times < 12; times++) {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 1500);
+    await page.waitForTimeout(150);
+  }
+  await goods.first().waitFor();
+  expect(await goods.count()).toBeLessThan(60);
+});
