@@ -18,21 +18,26 @@ function toEvent(
   };
 }
 
+/** Asks the user whether messages may show. */
+async function askToShow() {
+  // Android lets an app ask only after it has a channel.
+  await Notifications.setNotificationChannelAsync('default', {
+    name: 'Velmora',
+    importance: Notifications.AndroidImportance.DEFAULT,
+  });
+  await Notifications.requestPermissionsAsync();
+}
+
+/** Whoever allows messages later, in the phone's settings, gets them without a new login. */
 async function register(): Promise<string | null> {
   let id: string | null = null;
   try {
-    // Android lets an app ask only after it has a channel.
-    await Notifications.setNotificationChannelAsync('default', {
-      name: 'Velmora',
-      importance: Notifications.AndroidImportance.DEFAULT,
-    });
-    const {granted} = await Notifications.requestPermissionsAsync();
-    if (granted) id = String((await Notifications.getDevicePushTokenAsync()).data);
+    id = String((await Notifications.getDevicePushTokenAsync()).data);
   } catch (error) {
     console.warn('The push service does not answer', error);
   }
   for (const listener of connectionListeners) listener({connectEnable: id !== null});
-  // A phone that was offline or refused gets another chance at the next question.
+  // A phone that was offline gets another chance at the next question.
   if (id === null) registration = undefined;
   return id;
 }
@@ -52,6 +57,7 @@ export const push: PushService = {
         shouldSetBadge: false,
       }),
     });
+    askToShow().catch(console.warn);
     registrationId();
   },
   registrationId,
