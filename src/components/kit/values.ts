@@ -1,3 +1,5 @@
+import {toDate} from '@/services/dates';
+
 /** True for nothing, an empty list and a blank text; a number or a record is never empty. */
 export function isEmpty(value: unknown): value is null | undefined | '' {
   if (value === null || value === undefined) return true;
@@ -41,7 +43,7 @@ export function equals(text: string, other: unknown, ignoreCase = true): boolean
  */
 export function dateFormat(date: number | string | Date = Date.now(), pattern = 'yyyy-MM-dd'): string {
   if (typeof date === 'string' && /^\d{4}-\d{1,2}-\d{1,2}$/.test(date)) return date;
-  const moment = new Date(date);
+  const moment = toDate(date);
   if (Number.isNaN(moment.getTime())) return '';
   const numbers: [RegExp, number][] = [
     [/M+/, moment.getMonth() + 1],

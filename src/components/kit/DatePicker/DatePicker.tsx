@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {toDate} from '@/services/dates';
 import {formatMessage} from '@/services/text';
 import {Sheets} from '../Sheets';
 import {Text} from '../Text';
@@ -30,7 +31,7 @@ export type DatePickerProps = Partial<Omit<DateWheelProps, 'minDate' | 'maxDate'
 /** The moment that the text or number means, if it means one. */
 export function readDate(value: DateInput | undefined): Date | undefined {
   if (value === undefined || value === null || value === '') return undefined;
-  const date = new Date(value);
+  const date = toDate(value);
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
