@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {Text} from 'react-native';
 import {UploadCard} from '@/components/Upload';
 import {type UploadEntry, UploadImage} from '@/components/UploadImage';
 import {Example} from '../Example';
@@ -39,7 +40,12 @@ export default function UploadExamples() {
       <Example name="只读">
         <UploadImage disabled fileList={pictures.slice(0, 1)} />
       </Example>
-      <Example name="卡片：空、有图片">
+      <Example name="自定的入口，与页面同宽">
+        <UploadImage>
+          <Text style={{padding: 24, textAlign: 'center', backgroundColor: '#EEF0F3'}}>点击上传回单</Text>
+        </UploadImage>
+      </Example>
+      <Example name="卡片：空">
         <UploadCard max={3}>上传营业执照</UploadCard>
       </Example>
       <Example name="卡片：有图片">

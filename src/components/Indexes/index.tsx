@@ -109,6 +109,7 @@ export function Indexes<Section extends IndexesSection<unknown>>({
             aria-selected={index === shown}
             hitSlop={{left: 12, right: 8}}
             onPress={() => scrollTo(key)}
+            style={({pressed}) => pressed && styles.pressed}
           >
             <Text style={[styles.key, index === shown && styles.shownKey]}>{key}</Text>
           </Pressable>
@@ -137,5 +138,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     footer: {paddingBottom: 44},
     rail: {position: 'absolute', top: '10%', right: 2, alignItems: 'center'},
     key: {fontSize: 12, lineHeight: 18, minWidth: 20, textAlign: 'center', color: fonts.black3},
+    pressed: {opacity: 0.5},
     shownKey: {fontWeight: '600', color: colors.primary},
   });

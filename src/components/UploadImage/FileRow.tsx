@@ -32,7 +32,13 @@ export function FileRow({item, onPress, onRemove}: Props) {
         {item.fileName}
       </Text>
       {isFailed ? (
-        <Pressable accessibilityRole="button" hitSlop={8} disabled={!onPress} onPress={onPress}>
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={8}
+          disabled={!onPress}
+          onPress={onPress}
+          style={({pressed}) => pressed && styles.pressed}
+        >
           <Text style={styles.failed}>{formatMessage({id: 'components.upload.failed'})}</Text>
         </Pressable>
       ) : (

@@ -134,7 +134,8 @@ export function UploadImage(props: Props) {
       aria-disabled={disabled}
       disabled={disabled}
       onPress={() => setIsChoosing(true)}
-      style={({pressed}) => pressed && styles.pressed}
+      // A page's own trigger may be as wide as the page.
+      style={({pressed}) => [Boolean(children) && !list.length && styles.alone, pressed && styles.pressed]}
     >
       {children ?? (
         <View style={styles.trigger}>

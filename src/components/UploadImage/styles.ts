@@ -19,6 +19,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       borderRadius: 4,
       backgroundColor: '#F7F8FA',
     },
+    alone: {flexGrow: 1},
     pressed: {opacity: 0.7},
     file: {
       flexDirection: 'row',

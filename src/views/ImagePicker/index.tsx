@@ -70,7 +70,7 @@ export default function ImagePicker({route}: PageProps<ImagePickerParams, 'Image
               accessibilityRole="button"
               accessibilityLabel={formatMessage({id: 'components.upload.congshoujixiangce'})}
               onPress={pickMore}
-              style={[styles.more, {width: size, height: size}]}
+              style={({pressed}) => [styles.more, {width: size, height: size}, pressed && styles.pressed]}
             >
               <Icons name="plus" size={32} color="#909399" />
             </Pressable>
@@ -101,5 +101,6 @@ const createStyles = ({colors, fonts}: Theme) =>
     rows: {gap: GAP},
     row: {gap: GAP},
     more: {alignItems: 'center', justifyContent: 'center', backgroundColor: colors.background},
+    pressed: {opacity: 0.6},
     empty: {padding: 40, fontSize: 14, textAlign: 'center', color: fonts.black2},
   });
