@@ -1,8 +1,12 @@
 import {registerRootComponent} from 'expo';
 import {preventAutoHideAsync} from 'expo-splash-screen';
+import {LogBox} from 'react-native';
 import {drawnInPhoneFrame} from '@/platform/phoneFrame';
 import {App} from './App';
 import {addDeveloperCommands} from './developerCommands';
+
+// Pages hand one another functions; nothing stores the page stack.
+if (__DEV__) LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 if (!drawnInPhoneFrame()) {
   // The phone's own splash picture stays up until the first page is known.
