@@ -111,7 +111,7 @@ test('goods far below are asked for when the buyer comes near, and once', async 
 test('after a refused template a pull brings the page', async () => {
   gateway.answer('GET', ENTERPRISE, {code: 4004, message: '模板正在更新', times: 1});
   const page = await openHome();
-  await page.getByRole('button', {name: '进货单'}).waitFor();
+  await page.getByRole('button', {name: '重试'}).waitFor();
   await pullDown(page);
   await page.getByText('找店铺').waitFor();
   await page.getByRole('tab', {name: '分类'}).waitFor();

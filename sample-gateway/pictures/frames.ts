@@ -73,11 +73,12 @@ export function signPicture(text: string, colors: string[]) {
 
 /** A brand's name as it stands on its goods. */
 export function brandPicture(name: string, color: string) {
+  const width = 54 + 46 * name.length;
   return svg(
     240,
     96,
-    `<circle cx="38" cy="48" r="20" fill="${color}"/><path d="M28 50l8 8 14-18" fill="none" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>
-    <text x="72" y="64" ${FONT} font-size="46" font-weight="bold" fill="${color}">${name}</text>`,
+    `<g transform="translate(${(240 - width) / 2 - 18})"><circle cx="38" cy="48" r="20" fill="${color}"/><path d="M28 50l8 8 14-18" fill="none" stroke="#FFFFFF" stroke-width="6" stroke-linecap="round" stroke-linejoin="round"/>
+    <text x="72" y="64" ${FONT} font-size="46" font-weight="bold" fill="${color}">${name}</text></g>`,
   );
 }
 

@@ -26,6 +26,7 @@ test('the city is looked up once for all who ask meanwhile, and found again it t
   autorun(told);
   await store.getCurrentCity();
   expect(told).toHaveBeenCalledTimes(1);
+  expect(request).toHaveBeenCalledTimes(1);
 });
 
 test('a city that the buyer chooses during the look-up stays', async () => {

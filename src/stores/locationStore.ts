@@ -13,6 +13,9 @@ const BEIJING: CityRecord = {
   cityName: '北京市',
 };
 
+/** Milliseconds for which a phone that was found is taken to be in the same city. */
+const FRESH = 60_000;
+
 async function findCity(): Promise<CityRecord> {
   try {
     const {longitude, latitude} = await currentPosition();
@@ -34,24 +37,31 @@ export class LocationStore {
 
   /** The look-up under way. */
   private search: Promise<void> | undefined;
+  /** Where the phone was last, and when that was found out. */
+  private found: {city: CityRecord; at: number} | undefined;
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'search'>(
+    makeAutoObservable<this, 'search' | 'found'>(
       this,
       // The same city found again makes no list load anew.
-      {rootStore: false, search: false, currentCity: observableStruct},
+      {rootStore: false, search: false, found: false, currentCity: observableStruct},
       {autoBind: true},
     );
   }
 
   /** Works the city out from the phone's position; Beijing when that fails. Callers at the same time share the answer. */
-  getCurrentCity(): Promise<void> {
+  async getCurrentCity(): Promise<void> {
+    if (this.found && Date.now() - this.found.at < FRESH) {
+      this.currentCity = this.found.city;
+      return undefined;
+    }
     const search =
       this.search ??
       findCity().then(city => {
         // A city that the buyer has chosen meanwhile stays.
         if (this.search !== search) return;
         this.search = undefined;
+        this.found = city === BEIJING ? undefined : {city, at: Date.now()};
         runInAction(() => {
           this.currentCity = city;
         });

@@ -92,14 +92,13 @@ export class UserStore {
   /** Enters a mall. A self-operated one comes with its merchant in the same step: both together name its template. */
   async setShopAndSite(next: ShopAndSiteInput, merchant?: SelfMall | null) {
     const mall = completeMall(next);
-    if (this.shopAndSite?.shopId !== mall.shopId) {
-      this.rootStore.templateStore.setClientMallId(undefined);
-      // The request layer has told of a failure; the new mall does not wait for its neighbours.
-      this.fetchAllMallList(mall.siteId).catch(() => undefined);
-    }
+    const isOther = this.shopAndSite?.shopId !== mall.shopId;
+    // The request layer has told of a failure; the new mall does not wait for its neighbours.
+    if (isOther) this.fetchAllMallList(mall.siteId).catch(() => undefined);
     await setAsyncStorage(SHOP_AND_SITE, mall);
     await runInAction(() => {
       this.shopAndSite = mall;
+      if (isOther) this.rootStore.templateStore.setClientMallId(undefined);
       return merchant === undefined ? undefined : this.updateCurrSelfMallInfo(merchant);
     });
   }

@@ -1,5 +1,6 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {Avatar} from '@/components/SkeletonBlock/shapes';
 import {type Theme, useStyles} from '@/components/theme';
 import {LAYOUT_TYPE, type LayoutType} from '@/stores/shopTypes';
 import {BodySkeleton} from './bodies/BodySkeleton';
@@ -34,6 +35,20 @@ export const MarketingCard = memo(function MarketingCard({
   );
 });
 
+/** Stands for a promotion until the page's template has come. */
+export function MarketingCardSkeleton() {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Avatar width={72} height={16} />
+        <Avatar width={160} height={22} />
+      </View>
+      <BodySkeleton />
+    </View>
+  );
+}
+
 function Body({
   type,
   details,
@@ -49,7 +64,7 @@ function Body({
   return <GoodsBody details={details} layoutType={layoutType} />;
 }
 
-const createStyles = ({colors, margins}: Theme) =>
+const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
       marginTop: margins['margin-xs'],
@@ -58,4 +73,5 @@ const createStyles = ({colors, margins}: Theme) =>
       overflow: 'hidden',
       backgroundColor: colors.background,
     },
+    head: {gap: 4, padding: paddings['padding-xs'], paddingTop: paddings['padding-s']},
   });

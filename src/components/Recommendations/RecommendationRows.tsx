@@ -2,13 +2,14 @@ import {type ReactElement, useCallback, useMemo} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {RecommendationRow} from '@/api/types/template';
 import {GradualRows} from '@/components/GradualRows';
+import {cellWidth} from '@/components/Grid/cellWidth';
 import {PreviewImage} from '@/components/PreviewImage';
 import {_normalizeList, ProductCard, type ProductCardRecord} from '@/components/ProductCard';
 import {ShopItem} from '@/components/ShopItem';
 import {type Theme, useStyles} from '@/components/theme';
 import {dateFormat, getDateDiff} from '@/services/dates';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import {PRICE_TYPE_CONSULTING} from '@/stores/orderConstants';
 
 type Rows<Type> = Extract<RecommendationRow, {dataType: Type}>[];
@@ -99,9 +100,11 @@ function BrandGroupCard({group: {name, imageUrl, brandList}}: {group: Rows<3>[nu
               accessibilityRole="link"
               accessibilityLabel={brandName}
               onPress={() => navigation.navigate('SearchPage', {brandId, brandName})}
-              style={({pressed}) => [styles.brand, pressed && styles.pressed]}
+              style={({pressed}) => [styles.brandCell, pressed && styles.pressed]}
             >
-              <PreviewImage source={logoUrl} width={80} height={32} resizeMode="contain" />
+              <View style={styles.brand}>
+                <PreviewImage source={logoUrl} width={80} height={32} resizeMode="contain" />
+              </View>
             </Pressable>
           ))}
         </View>
@@ -145,7 +148,9 @@ function NewsCard({news}: {news: Rows<4>[number]}) {
         )}
         <View style={styles.newsFoot}>
           <Text style={styles.hint}>{getDateDiff(dateFormat(createTime))}</Text>
-          <Text style={styles.hint}>{`${readCount}${formatMessage({id: 'shop.other.browse'})}`}</Text>
+          <Text style={styles.hint}>
+            {joinTexts(readCount ?? 0, formatMessage({id: 'shop.other.browse'}))}
+          </Text>
         </View>
       </View>
     </Pressable>
@@ -159,9 +164,10 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.background},
     head: {flexDirection: 'row', alignItems: 'center', gap: 8},
     groupName: {flex: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
-    brands: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: paddings['padding-s']},
+    // Three to a line, up to both edges of the card.
+    brands: {flexDirection: 'row', flexWrap: 'wrap', margin: -4, marginTop: 8},
+    brandCell: {width: cellWidth(3), padding: 4},
     brand: {
-      width: '31%',
       height: 40,
       borderRadius: 4,
       alignItems: 'center',

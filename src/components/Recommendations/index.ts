@@ -1,4 +1,5 @@
 export {HomeBottomLine} from './HomeBottomLine';
 export {QualityRecommendTabs} from './QualityRecommendTabs';
 export {RecommendationRows} from './RecommendationRows';
+export {RecommendationsSkeleton} from './RecommendationsSkeleton';
 export {RecommendShops} from './RecommendShops';

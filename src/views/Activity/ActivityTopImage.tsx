@@ -1,8 +1,10 @@
 import {StyleSheet, View} from 'react-native';
+import {XSize} from '@/components/kit/scale';
 import {PreviewImage} from '@/components/PreviewImage';
 import {science} from '@/components/theme';
 
-const HEIGHT = 200;
+/** Grows with the screen, so that a small phone shows the whole poster. */
+const HEIGHT = XSize(200);
 
 /** The poster of an activity page. Its place stays free while it is on its way. */
 export function ActivityTopImage({imageUrl}: {imageUrl?: string}) {

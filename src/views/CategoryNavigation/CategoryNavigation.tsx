@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {Pressable, StyleSheet, View} from 'react-native';
 import type {TemplateCategory} from '@/api/types/mall';
+import type {TopBlock} from '@/api/types/template';
 import {Empty} from '@/components/Empty';
 import {PullRefreshScroll} from '@/components/kit';
 import {TabBar} from '@/components/kit/Tabs/TabBar';
@@ -19,7 +20,11 @@ import type {CategoryNavigationParams} from './routes';
 import {useCategoryMall} from './useCategoryMall';
 import {useCategoryTemplate} from './useCategoryTemplate';
 
-const HEADER = {style: 0, status: true};
+const HEADER: TopBlock = {
+  style: 0,
+  status: true,
+  details: [{type: 4, name: '', content: formatMessage({id: 'search.btn.placeholder'})}],
+};
 const TAB_LOOK = {labelStyle: {fontSize: 14, color: '#5C626A'}, activeColor: science.colors.primary};
 
 type Props = PageProps<CategoryNavigationParams, 'CategoryNavigation'>;

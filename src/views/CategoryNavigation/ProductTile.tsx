@@ -1,29 +1,33 @@
-import {Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PROMOTION_RED, Price} from '@/components/Price';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
-import {TagLabel} from '@/components/TagLabel';
 import {spacing} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 
-export type Tile = {id: number; name: string; pic: string; price: number; discount?: number; sale?: number};
+export type Tile = {
+  id: number;
+  name: string;
+  pic: string;
+  price: number;
+  /** Some goods have their price on request. */
+  priceType?: number;
+  discount?: number;
+  sale?: number;
+};
 
 const SIZE = 88;
 
 /** Small goods: the picture and the price, and how many are sold a month. */
-function ProductTile({pic, price, discount, sale}: Tile) {
+function ProductTile({pic, price, priceType, discount, sale}: Tile) {
   return (
     <View style={styles.tile}>
       <PreviewImage source={pic} width={SIZE} height={SIZE} />
-      <Price price={price} discount={discount} style={styles.price} />
+      <Price {...{price, priceType, discount}} style={styles.price} />
       {sale !== undefined && (
-        <TagLabel
-          mode="inner"
-          type="danger"
-          color={PROMOTION_RED}
-          innerTextColor="#FFFFFF"
-          name={`${formatMessage({id: 'shop.other.yx'})}${sale}${formatMessage({id: 'shop.other.j'})}`}
-        />
+        <Text style={styles.sale}>
+          {joinTexts(formatMessage({id: 'shop.other.yx'}), sale, formatMessage({id: 'shop.other.j'}))}
+        </Text>
       )}
     </View>
   );
@@ -42,6 +46,7 @@ export function ProductTiles({dataSource, onClick}: Props) {
       horizontal
       bounces={false}
       showsHorizontalScrollIndicator={false}
+      style={styles.window}
       contentContainerStyle={styles.strip}
     >
       {dataSource?.map(goods => (
@@ -66,8 +71,20 @@ export function ProductTiles({dataSource, onClick}: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: {gap: spacing['margin-s']},
+  // Scrolls up to the edges of the card around it.
+  window: {marginHorizontal: -spacing['padding-s']},
+  strip: {gap: spacing['margin-s'], paddingHorizontal: spacing['padding-s']},
   tile: {width: SIZE, gap: 4},
   price: {flexDirection: 'column', alignItems: 'flex-start'},
+  sale: {
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 11,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: '#FFFFFF',
+    backgroundColor: PROMOTION_RED,
+  },
   pressed: {opacity: 0.7},
 });

@@ -39,11 +39,12 @@ const LOADERS: {
     const idInList = ranking.map(({id}) => id).join(',');
     const query = {idInList, shopId, current: 1, pageSize: ranking.length, ...city};
     return rowsOf(PublicApi.getMarketingAdornGoodsListAdorn(query), page =>
-      page.data?.map(({id, name, mainPic, min}) => ({
+      page.data?.map(({id, name, mainPic, min, priceType}) => ({
         id,
         name,
         pic: mainPic,
         price: min,
+        priceType,
         sale: sales.get(id),
       })),
     );

@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {TemplateBanner} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
@@ -13,7 +14,7 @@ const TURN = 5000;
 type Props = {home: HomeKind; banners?: TemplateBanner[]; isLoading: boolean; isShown?: boolean};
 
 /** The strip of pictures that turns by itself. */
-export function AdvertBanner({home, banners, isLoading, isShown = true}: Props) {
+export const AdvertBanner = memo(function AdvertBanner({home, banners, isLoading, isShown = true}: Props) {
   const styles = useStyles(createStyles);
   const open = useTemplateLinks(home, 'banner');
   if (!banners?.length) return isLoading ? <View style={[styles.card, styles.loading]} /> : null;
@@ -38,7 +39,7 @@ export function AdvertBanner({home, banners, isLoading, isShown = true}: Props) 
       )}
     </Carousel>
   );
-}
+});
 
 const createStyles = ({colors, margins}: Theme) =>
   StyleSheet.create({

@@ -1,37 +1,36 @@
 import {observer} from 'mobx-react-lite';
 import {CouponPopup} from '@/components/Coupon';
 import {ChannelMallHeader} from '@/components/MallHeader';
-import {useMarketingBlocks} from '@/components/MarketingCard';
+import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
-import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
 import {AdvertBanner} from './AdvertBanner';
 import {HomeFrame} from './HomeFrame';
 import {InformationTicker} from './InformationTicker';
 import {PromotionCard} from './PromotionCard';
 import {QuickNav, type Shortcut} from './QuickNav';
-import {useHomeReload} from './useHomeReload';
+import {useHomeTemplate} from './useHomeTemplate';
 
 const FIXED_PAGE = 3;
 
 /** What a channel offers when its template names no shortcuts. */
-const ownShortcuts = (): Shortcut[] => [
+const OWN_SHORTCUTS: Shortcut[] = [
   {
     type: FIXED_PAGE,
     id: 1,
-    name: formatMessage({id: 'shop.tabs.integral'}),
+    name: 'shop.tabs.integral',
     icon: require('@assets/images/shortcuts/integral.png'),
   },
   {
     type: FIXED_PAGE,
     id: 2,
-    name: formatMessage({id: 'shop.tabs.company'}),
+    name: 'shop.tabs.company',
     icon: require('@assets/images/shortcuts/introduce.png'),
   },
   {
     type: FIXED_PAGE,
     id: 3,
-    name: formatMessage({id: 'shop.tabs.member'}),
+    name: 'shop.tabs.member',
     icon: require('@assets/images/shortcuts/applymember.png'),
   },
 ];
@@ -39,17 +38,21 @@ const ownShortcuts = (): Shortcut[] => [
 /** The home of a channel. */
 export default observer(function ChannelMallHome() {
   const {templateStore, userStore} = useStores();
-  const {channelMallDesignConfig: blocks, getMallConfigLoading: isLoading} = templateStore;
+  const {channelMallDesignConfig: blocks} = templateStore;
   const {detailsOf, couponPopup} = useMarketingBlocks('channel', blocks);
-  const reload = useHomeReload(() => {
-    const {shopAndSite: mall, currentMemberSuperChannel: channel} = userStore;
-    return mall && channel
-      ? templateStore.getChannelDesignConfig(mall.shopId, channel.memberId, channel.roleId)
-      : undefined;
-  });
+  const {shopAndSite: mall, currentMemberSuperChannel: channel} = userStore;
+  const {frame, isLoading} = useHomeTemplate(
+    blocks,
+    () =>
+      mall && channel
+        ? templateStore.getChannelDesignConfig(mall.shopId, channel.memberId, channel.roleId)
+        : // Nobody is logged in: the answer to this call opens the login.
+          userStore.findCurrMemberSuperiorChannel(),
+    Boolean(channel),
+  );
   return (
     <HomeFrame
-      {...reload}
+      {...frame}
       popup={<CouponPopup {...couponPopup} layoutType="channel" id={templateStore.channelInfo?.memberId} />}
     >
       <ChannelMallHeader />
@@ -61,11 +64,12 @@ export default observer(function ChannelMallHome() {
       />
       <QuickNav
         home="channel"
-        shortcuts={blocks?.navList && (blocks.navList.details ?? ownShortcuts())}
+        shortcuts={blocks?.navList && (blocks.navList.details ?? OWN_SHORTCUTS)}
         isLoading={isLoading}
         isShown={blocks?.navList?.status === true}
       />
       <InformationTicker />
+      {isLoading && <MarketingCardSkeleton />}
       {blocks?.marketing?.map((block, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
         <PromotionCard key={index} home="channel" block={block} details={detailsOf(block)} />
@@ -74,7 +78,7 @@ export default observer(function ChannelMallHome() {
         <SuggestedGoods
           home="channel"
           details={blocks!.suggestProduct!.details!}
-          refreshing={reload.refreshing}
+          refreshing={frame.refreshing}
         />
       )}
     </HomeFrame>

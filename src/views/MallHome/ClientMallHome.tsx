@@ -3,7 +3,7 @@ import {Fragment} from 'react';
 import type {ClientBlock, TopBlock} from '@/api/types/template';
 import {CouponPopup} from '@/components/Coupon';
 import {CommonMallHeader, OverlayHeader} from '@/components/MallHeader';
-import {useMarketingBlocks} from '@/components/MarketingCard';
+import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -11,7 +11,7 @@ import {AdvertBanner} from './AdvertBanner';
 import {HomeFrame} from './HomeFrame';
 import {PromotionCard} from './PromotionCard';
 import {QuickNav} from './QuickNav';
-import {useHomeReload} from './useHomeReload';
+import {useHomeTemplate} from './useHomeTemplate';
 import {useUnreadCount} from './useUnreadCount';
 
 /** The client template has no header of its own. */
@@ -32,11 +32,11 @@ const HEADER: TopBlock = {
 /** The home of a mall for consumers: its template lists all blocks in their order. */
 export default observer(function ClientMallHome() {
   const {templateStore} = useStores();
-  const {clientMallDesignConfig: template, getMallConfigLoading: isLoading} = templateStore;
+  const {clientMallDesignConfig: template} = templateStore;
   const templateId = template?.templateId;
   const unreadMsg = useUnreadCount();
   const {detailsOf, couponPopup} = useMarketingBlocks('client', template?.adornContent);
-  const reload = useHomeReload(() => templateStore.getClientMallDesignConfig());
+  const {frame, isLoading} = useHomeTemplate(template, () => templateStore.getClientMallDesignConfig());
 
   function draw(block: ClientBlock) {
     switch (block.marketingName) {
@@ -61,7 +61,7 @@ export default observer(function ClientMallHome() {
 
   return (
     <HomeFrame
-      {...reload}
+      {...frame}
       overlay={<OverlayHeader config={HEADER} isClient unreadMsg={unreadMsg} />}
       popup={<CouponPopup {...couponPopup} />}
     >
@@ -70,10 +70,12 @@ export default observer(function ClientMallHome() {
         // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
         <Fragment key={`${templateId} ${block.marketingName} ${index}`}>{draw(block)}</Fragment>
       ))}
-      {!template && (
+      {isLoading && (
         <>
-          <AdvertBanner home="client" isLoading={isLoading} />
-          <QuickNav home="client" isLoading={isLoading} />
+          <AdvertBanner home="client" isLoading />
+          <QuickNav home="client" isLoading />
+          <MarketingCardSkeleton />
+          <MarketingCardSkeleton />
         </>
       )}
     </HomeFrame>

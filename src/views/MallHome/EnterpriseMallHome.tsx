@@ -10,7 +10,7 @@ import {InformationTicker} from './InformationTicker';
 import {QualityRecommend} from './QualityRecommend';
 import {QuickNav} from './QuickNav';
 import {ShowCaseBlock} from './ShowCaseBlock';
-import {useHomeReload} from './useHomeReload';
+import {useHomeTemplate} from './useHomeTemplate';
 
 /** About how high the last two blocks are before they have loaded. */
 const SHOPS_HEIGHT = 700;
@@ -19,13 +19,13 @@ const RECOMMENDATIONS_HEIGHT = 900;
 /** The home of an enterprise mall. */
 export default observer(function EnterpriseMallHome() {
   const {templateStore} = useStores();
-  const {mallDesignConfig: template, getMallConfigLoading: isLoading} = templateStore;
+  const {mallDesignConfig: template} = templateStore;
   const {templateId, adornContent: blocks} = template ?? {};
   const shortcuts = useKept(blocks?.navList?.details, templateId);
-  const reload = useHomeReload(() => templateStore.getMallDesignConfig());
+  const {frame, isLoading} = useHomeTemplate(template, () => templateStore.getMallDesignConfig());
   return (
     <HomeFrame
-      {...reload}
+      {...frame}
       pullColor={Number(blocks?.top?.style) === 0 ? undefined : science.colors.primary}
       overlay={<OverlayHeader config={blocks?.top} templateId={templateId} />}
     >
@@ -43,7 +43,7 @@ export default observer(function EnterpriseMallHome() {
         isShown={blocks?.navList?.status === true}
         templateId={templateId}
       />
-      <ShowCaseBlock config={blocks?.showCase} />
+      <ShowCaseBlock config={blocks?.showCase} isLoading={isLoading} />
       <InformationTicker />
       {blocks?.recommendShops?.status && (
         <NearScreen key={`shops ${templateId}`} height={SHOPS_HEIGHT}>

@@ -3,11 +3,14 @@ import {Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet,
 import {useStatusBarHeight} from '@/components/Header';
 import {PullRefreshScroll} from '@/components/kit';
 import {NearScreenProvider, useNearScreen} from '@/components/NearScreen';
+import {NetworkRetry} from '@/components/NetworkRetry';
 import {type Theme, useStyles} from '@/components/theme';
 
 type Props = {
   refreshing: boolean;
   onRefresh: () => void;
+  /** There is no template, and none on its way; the buyer can try again. */
+  hasFailed: boolean;
   /** Colour of the ground that a pull uncovers. */
   pullColor?: string;
   /** A header that fades in above the page as the page's own scrolls away; else only the status bar gets a ground. */
@@ -24,7 +27,8 @@ export function overlayOpacity(offset: number): number {
 }
 
 /** What the homes of all kinds of malls have in common: one column of blocks that can be pulled down to reload. */
-export function HomeFrame({refreshing, onRefresh, pullColor = '#FFFFFF', overlay, popup, children}: Props) {
+export function HomeFrame(props: Props) {
+  const {refreshing, onRefresh, hasFailed, pullColor = '#FFFFFF', overlay, popup, children} = props;
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
   const {waiting, look} = useNearScreen();
@@ -50,6 +54,11 @@ export function HomeFrame({refreshing, onRefresh, pullColor = '#FFFFFF', overlay
         contentContainerStyle={styles.content}
       >
         <NearScreenProvider value={waiting}>{children}</NearScreenProvider>
+        {hasFailed && (
+          <View style={styles.failure}>
+            <NetworkRetry isTimeout onRetry={onRefresh} />
+          </View>
+        )}
       </PullRefreshScroll>
       {/* Out of the layout while invisible: it must not take the taps of the header beneath. */}
       <Animated.View style={[styles.overlay, {opacity}, !hasOverlay && styles.away]}>
@@ -60,10 +69,11 @@ export function HomeFrame({refreshing, onRefresh, pullColor = '#FFFFFF', overlay
   );
 }
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     content: {paddingBottom: paddings['padding-xs']},
+    failure: {margin: margins['margin-xs'], borderRadius: 8, overflow: 'hidden'},
     overlay: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 9},
     statusBar: {backgroundColor: colors.background},
     away: {display: 'none'},

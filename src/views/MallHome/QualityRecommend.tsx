@@ -1,6 +1,9 @@
 import type {EnterpriseBlocks} from '@/api/types/template';
-import {QualityRecommendTabs, RecommendationRows} from '@/components/Recommendations';
-import {SectionSkeleton} from '@/components/SectionSkeleton';
+import {
+  QualityRecommendTabs,
+  RecommendationRows,
+  RecommendationsSkeleton,
+} from '@/components/Recommendations';
 import {useRecommendations} from './recommendations';
 
 /** The operator's recommendations in tabs: goods, shops, brands or news. */
@@ -9,7 +12,11 @@ export function QualityRecommend({config}: {config: EnterpriseBlocks['qualityRec
   return (
     <>
       <QualityRecommendTabs config={config} handleTypeChange={choose} />
-      {rows ? <RecommendationRows rows={rows} /> : <SectionSkeleton type="channelCommodity" loading />}
+      {rows ? (
+        <RecommendationRows rows={rows} />
+      ) : (
+        <RecommendationsSkeleton type={config?.details?.[0]?.type} />
+      )}
     </>
   );
 }

@@ -1,3 +1,4 @@
+import {type ComponentProps, memo} from 'react';
 import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {TemplateShortcut} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
@@ -5,6 +6,7 @@ import {XSize} from '@/components/kit/scale';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {SectionSkeleton} from '@/components/SectionSkeleton';
 import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage, type TextId} from '@/services/text';
 import {arrayGroupsByCount} from '@/services/utilities';
 import {type HomeKind, useTemplateLinks} from './links';
 
@@ -19,8 +21,10 @@ const SIZES: Record<HomeKind, {heights: [number, number, number]; icon: {width: 
   self: {heights: [90, 170, 186], icon: {width: 48, height: 48}},
 };
 
+type AppPicture = ComponentProps<typeof ProgressiveImage>['thumbnailSource'];
+
 /** An entry of the grid. One of the app's own has its picture in the app. */
-export type Shortcut = Omit<TemplateShortcut, 'icon'> & {icon?: string | number};
+export type Shortcut = Omit<TemplateShortcut, 'icon'> & {icon?: string | AppPicture};
 
 type Props = {
   home: HomeKind;
@@ -31,7 +35,13 @@ type Props = {
 };
 
 /** The grid of shortcuts, ten on a page. */
-export function QuickNav({home, shortcuts, isLoading, isShown = true, templateId}: Props) {
+export const QuickNav = memo(function QuickNav({
+  home,
+  shortcuts,
+  isLoading,
+  isShown = true,
+  templateId,
+}: Props) {
   const styles = useStyles(createStyles);
   const open = useTemplateLinks(home, 'shortcut', templateId);
   const {heights, icon} = SIZES[home];
@@ -68,12 +78,13 @@ export function QuickNav({home, shortcuts, isLoading, isShown = true, templateId
               style={({pressed}) => [styles.shortcut, pressed && styles.pressed]}
             >
               <ProgressiveImage
-                thumbnailSource={typeof shortcut.icon === 'number' ? shortcut.icon : undefined}
+                thumbnailSource={typeof shortcut.icon === 'string' ? undefined : shortcut.icon}
                 fullSource={{uri: typeof shortcut.icon === 'string' ? shortcut.icon : undefined}}
                 style={iconSize}
               />
               <Text numberOfLines={1} ellipsizeMode="clip" style={styles.name}>
-                {shortcut.name}
+                {/* A channel may name its shortcuts by the ids of texts. */}
+                {home === 'channel' ? formatMessage({id: shortcut.name as TextId}) : shortcut.name}
               </Text>
             </Pressable>
           ))}
@@ -94,7 +105,7 @@ export function QuickNav({home, shortcuts, isLoading, isShown = true, templateId
       }
     </Carousel>
   );
-}
+});
 
 const createStyles = ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({

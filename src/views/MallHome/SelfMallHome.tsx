@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {CouponPopup} from '@/components/Coupon';
 import {SelfMallHeader, useKept} from '@/components/MallHeader';
-import {useMarketingBlocks} from '@/components/MarketingCard';
+import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {useStores} from '@/stores';
 import {AdvertBanner} from './AdvertBanner';
@@ -10,23 +10,23 @@ import {HomeFrame} from './HomeFrame';
 import {InformationTicker} from './InformationTicker';
 import {PromotionCard} from './PromotionCard';
 import {QuickNav} from './QuickNav';
-import {useHomeReload} from './useHomeReload';
+import {useHomeTemplate} from './useHomeTemplate';
 
 /** The home of a self-operated mall. */
 export default observer(function SelfMallHome() {
   const {templateStore, userStore} = useStores();
-  const {selfMallDesignConfig: blocks, selfInfo, getMallConfigLoading: isLoading} = templateStore;
+  const {selfMallDesignConfig: blocks, selfInfo} = templateStore;
   const mall = userStore.shopAndSite;
   const shortcuts = useKept(blocks?.navList?.details, selfInfo?.templateId);
   const {detailsOf, couponPopup} = useMarketingBlocks('self', blocks);
-  const reload = useHomeReload(() => {
+  const {frame, isLoading} = useHomeTemplate(blocks, () => {
     const memberId = userStore.currentSelfMallInfo?.memberId;
     return mall && memberId
       ? templateStore.getSelfMallDesignConfig(mall.siteId, mall.id, memberId)
       : undefined;
   });
   return (
-    <HomeFrame {...reload} popup={<CouponPopup {...couponPopup} layoutType="own" id={selfInfo?.memberId} />}>
+    <HomeFrame {...frame} popup={<CouponPopup {...couponPopup} layoutType="own" id={selfInfo?.memberId} />}>
       <SelfMallHeader />
       <AdvertBanner
         home="self"
@@ -41,6 +41,7 @@ export default observer(function SelfMallHome() {
         isShown={blocks?.navList?.status === true}
       />
       <InformationTicker owner={mall?.memberOperate === 1 ? (selfInfo ?? {}) : undefined} />
+      {isLoading && <MarketingCardSkeleton />}
       {blocks?.marketing?.map((block, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
         <PromotionCard key={index} home="self" block={block} details={detailsOf(block)} />
@@ -57,7 +58,7 @@ export default observer(function SelfMallHome() {
         <SuggestedGoods
           home="self"
           details={blocks!.suggestProduct!.details!}
-          refreshing={reload.refreshing}
+          refreshing={frame.refreshing}
         />
       )}
     </HomeFrame>

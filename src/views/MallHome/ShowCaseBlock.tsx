@@ -13,8 +13,10 @@ const HEIGHT = XSize(120);
 /** Milliseconds before another tap counts. */
 const PAUSE = 500;
 
+type Props = {config?: TemplateBlock<ShowCaseEntry[]>; isLoading?: boolean};
+
 /** Up to four pictures, each the door to a list of goods, shops or brands, or to an activity. */
-export function ShowCaseBlock({config}: {config?: TemplateBlock<ShowCaseEntry[]>}) {
+export function ShowCaseBlock({config, isLoading = false}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const openedAt = useRef(-PAUSE);
@@ -27,6 +29,17 @@ export function ShowCaseBlock({config}: {config?: TemplateBlock<ShowCaseEntry[]>
     else navigation.navigate('ShowCase', entry);
   }
 
+  if (isLoading) {
+    return (
+      <View style={styles.block}>
+        {[1, 2, 3, 4].map(place => (
+          <View key={place} style={styles.half}>
+            <View style={styles.card} />
+          </View>
+        ))}
+      </View>
+    );
+  }
   if (!config?.status || !config.details?.length) return null;
   return (
     <View style={styles.block}>

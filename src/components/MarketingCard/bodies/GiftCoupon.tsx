@@ -16,7 +16,7 @@ export function GiftCoupon({denomination, useConditionMoney, typeName, width}: P
         {formatMessage({id: 'components.marketingCard.giveContainerItemCoupon.currency'})}
         <Text style={styles.couponAmount}>{denomination}</Text>
       </Text>
-      <Text numberOfLines={1} style={styles.couponCondition}>
+      <Text style={styles.couponCondition}>
         {formatMessage({
           id: 'components.marketingCard.giveContainerItemCoupon.useConditionMoney',
           data: useConditionMoney,

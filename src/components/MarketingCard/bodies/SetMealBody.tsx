@@ -4,7 +4,7 @@ import {PriceText} from '@/components/Price';
 import {useStyles} from '@/components/theme';
 import {addMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import type {SetMealOffer} from '../types';
 import {DetailRow} from './DetailRow';
 import {GoodsTile} from './GoodsTile';
@@ -41,7 +41,7 @@ export function SetMealBody({details}: {details: SetMealOffer}) {
       </DetailRow>
       <GroupTabs
         groups={groups}
-        titleOf={({groupNo}) => `${formatMessage({id: 'components.commodity.list.group'})}${groupNo}`}
+        titleOf={({groupNo}) => joinTexts(formatMessage({id: 'components.commodity.list.group'}), groupNo)}
         onChoose={setChosen}
       >
         {({goodsSubsidiaryGroupDetailsList: goodsOfSet}) => (

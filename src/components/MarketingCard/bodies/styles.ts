@@ -117,7 +117,7 @@ export default ({colors, fonts, paddings, margins}: Theme) =>
     coupon: {alignItems: 'center', padding: 8, gap: 4, borderRadius: 8, backgroundColor: '#FFF0F2'},
     couponSign: {fontSize: 12, fontWeight: '600', color: PROMOTION_RED},
     couponAmount: {fontSize: 20},
-    couponCondition: {fontSize: 10, color: PROMOTION_RED},
+    couponCondition: {fontSize: 10, textAlign: 'center', color: PROMOTION_RED},
     couponType: {maxWidth: '100%', paddingHorizontal: 6, borderRadius: 8},
     couponTypeText: {fontSize: 10, lineHeight: 16, color: '#FFFFFF'},
   });

@@ -87,7 +87,7 @@ function Gifts({gifts}: {gifts: CompanionGoods[]}) {
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
     strip: {gap: paddings['padding-xs']},
-    gift: {alignItems: 'center', gap: 4},
+    gift: {alignItems: 'flex-start', gap: 4},
     pressed: {opacity: 0.8},
     count: {
       position: 'absolute',
