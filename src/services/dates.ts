@@ -1,4 +1,4 @@
-import {formatMessage} from './text';
+import {formatMessage, joinTexts} from './text';
 
 /** A moment as the gateway and the pages write it. */
 export type Moment = Date | number | string;
@@ -59,17 +59,17 @@ export function getDateDiff(text: string): string {
   const [days, hours, minutes, seconds] = [DAY, HOUR, MINUTE, SECOND].map(unit => Math.trunc(elapsed / unit));
   const months = Math.trunc(days / 30);
 
-  if (days <= 0 && hours > 0) return hours + formatMessage({id: 'common.xiaoshi'});
-  if (hours <= 0 && minutes > 0) return minutes + formatMessage({id: 'common.fenzhong'});
+  if (days <= 0 && hours > 0) return joinTexts(hours, formatMessage({id: 'common.xiaoshi'}));
+  if (hours <= 0 && minutes > 0) return joinTexts(minutes, formatMessage({id: 'common.fenzhong'}));
   if (seconds <= 0) return formatMessage({id: 'common.ganggang'});
-  if (seconds < 60) return seconds + formatMessage({id: 'common.miao'});
+  if (seconds < 60) return joinTexts(seconds, formatMessage({id: 'common.miao'}));
   if (days === 1) return formatMessage({id: 'common.zuotian'});
   if (days === 2) return formatMessage({id: 'common.qiantian'});
-  if (days < 7) return days + formatMessage({id: 'common.tian'});
+  if (days < 7) return joinTexts(days, formatMessage({id: 'common.tian'}));
   if (days < 14) return formatMessage({id: 'common.yizhou'});
   if (days < 21) return formatMessage({id: 'common.erzhou'});
   if (days < 30) return formatMessage({id: 'common.sanzhou'});
-  if (days < 360) return months + formatMessage({id: 'common.yue'});
+  if (days < 360) return joinTexts(months, formatMessage({id: 'common.yue'}));
   return dateFmt(then);
 }
 

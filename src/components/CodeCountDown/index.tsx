@@ -4,7 +4,7 @@ import {useSecondsLeft} from '@/components/CountDown/useSecondsLeft';
 import {Input as KitInput} from '@/components/kit';
 import type {InputProps as KitInputProps} from '@/components/kit/Input';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 
 type Props = {
   /** Seconds for which one press locks the button. */
@@ -76,7 +76,7 @@ type InputProps = KitInputProps &
 const defaultDisplay = (count: number) =>
   count === 0
     ? formatMessage({id: 'formInfo.yzm.get'})
-    : `${count}${formatMessage({id: 'formInfo.yzm.again'})}`;
+    : joinTexts(count, formatMessage({id: 'formInfo.yzm.again'}));
 
 /** The field for a verification code, with the button at its end. */
 function Input({CaptureRender = defaultDisplay, initialCount, beforeGetCode, ...field}: InputProps) {

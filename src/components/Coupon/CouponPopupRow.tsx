@@ -3,7 +3,7 @@ import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
 import type {ReceivedCoupon} from '@/api/types/marketing';
 import {PROMOTION_RED} from '@/components/Price';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 
 type Props = {coupon: ReceivedCoupon & {expiredDay?: number}; onUse: () => void};
 
@@ -15,7 +15,7 @@ export function CouponPopupRow({coupon, onUse}: Props) {
     belongType === 1
       ? require('@assets/images/coupon/coupon_platform.png')
       : require('@assets/images/coupon/coupon_shop.png');
-  const condition = `${formatMessage({id: 'shop.other.m'})} ${useConditionMoney}${formatMessage({id: 'shop.other.yky'})}`;
+  const condition = `${formatMessage({id: 'shop.other.m'})} ${joinTexts(useConditionMoney, formatMessage({id: 'shop.other.yky'}))}`;
   return (
     <View style={styles.row}>
       <Image accessible={false} source={icon} style={styles.icon} />

@@ -2,7 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {Image, Pressable, Text, View} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
 import {useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import {CouponButton} from './CouponButton';
 import createStyles from './styles';
 import {ownerOf, validityOf} from './texts';
@@ -96,9 +96,9 @@ function Details({data}: Pick<FormProps, 'data'>) {
   const styles = useStyles(createStyles);
   const {validTimeStart = '', validTimeEnd = '', code = '', useConditionDesc = ''} = data;
   const lines = [
-    `${formatMessage({id: 'components.coupon.youxiaoqixian'})}${validTimeStart}-${validTimeEnd}`,
-    `${formatMessage({id: 'components.coupon.youhuijuanma'})}${code}`,
-    `${formatMessage({id: 'components.coupon.shiyongshuoming'})}${useConditionDesc}`,
+    joinTexts(formatMessage({id: 'components.coupon.youxiaoqixian'}), `${validTimeStart}-${validTimeEnd}`),
+    joinTexts(formatMessage({id: 'components.coupon.youhuijuanma'}), code),
+    joinTexts(formatMessage({id: 'components.coupon.shiyongshuoming'}), useConditionDesc),
   ];
   return (
     <View style={styles.details}>

@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {Pressable, Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import {PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
 import {ProductPrice} from './ProductPrice';
 import type {ProductCardRecord} from './record';
@@ -55,7 +55,7 @@ export const ProductCard = memo(function ProductCard({data, type = 'default', on
         )}
         <View style={[styles.deal, isPoints && styles.pointsDeal]}>
           <ProductPrice data={data} />
-          <Text style={styles.sold}>{`${salesVolume ?? 0}${soldText}`}</Text>
+          <Text style={styles.sold}>{joinTexts(salesVolume ?? 0, soldText)}</Text>
         </View>
         {Boolean(saleTags?.length) && (
           <View style={styles.tags}>

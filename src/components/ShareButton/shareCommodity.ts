@@ -4,7 +4,7 @@ import {Toast} from '@/components/kit';
 import {clipboard} from '@/platform/clipboard';
 import {CODE_SUCCESS} from '@/services/request';
 import {lastShared, nextShareCode, type SharedPage, type SharedRecord, shareText} from '@/services/shareCode';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import {omit} from '@/services/utilities';
 
 /** What is shared. The page that opens it gets every field. */
@@ -27,7 +27,10 @@ export async function shareCommodity(
   const shared = {
     memberId: sharer?.memberId,
     commodityId: info.id,
-    title: `${sharer?.name ?? ''}${formatMessage({id: 'components.shareButton.shareCommodityInfo.title'})}`,
+    title: joinTexts(
+      sharer?.name ?? '',
+      formatMessage({id: 'components.shareButton.shareCommodityInfo.title'}),
+    ),
     img: info.imgList?.[0],
     commodityName: info.name,
     ...omit(info, ['memberId', 'commodityId', 'title', 'img']),

@@ -48,7 +48,7 @@ export const formInfo: Record<keyof typeof model, string> = {
   'formInfo.input.yzm': 'Get verification code',
   'formInfo.yzm.send': 'The verification code has been sent to your phone',
   'formInfo.yzm.new': 'Verify another way',
-  'formInfo.yzm.again': 'Get again in seconds',
+  'formInfo.yzm.again': 'seconds until a new code',
   'formInfo.yzm.sendAgain': 'Resend in seconds',
   'formInfo.yzm.phone': 'Verify identity by mobile phone verification code',
   'formInfo.yzm.email': 'Verify identity by email verification code',

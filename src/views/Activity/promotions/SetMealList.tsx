@@ -4,7 +4,7 @@ import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
 import {addMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, type TextId} from '@/services/text';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
 import type {PromotionGoods} from '../promotionGoods';
 import {OfferCard} from './OfferCard';
 
@@ -37,10 +37,8 @@ export function SetMealList({dataSource, onClick}: Props) {
 /** "套餐一". Numerals go up to ten; further sets are numbered in digits. */
 function setName(index: number): string {
   const id = `components.commodity.list.groupnoToText.${index}` as TextId;
-  return (
-    formatMessage({id: 'components.commodity.list.group'}) +
-    formatMessage({id, defaultMessage: String(index + 1)})
-  );
+  const numeral = formatMessage({id, defaultMessage: String(index + 1)});
+  return joinTexts(formatMessage({id: 'components.commodity.list.group'}), numeral);
 }
 
 function SetGoods({companions}: {companions: CompanionGoods[]}) {

@@ -1,0 +1,16 @@
+import {formatMessage, joinTexts} from './text';
+
+test('a text with its values, unescaped; an id that the table lacks gives the fallback', () => {
+  expect(formatMessage({id: 'commodityMerge.changeProduct.choice', len: '2/5'})).toBe('已换购 2/5 件');
+  expect(formatMessage({id: 'common.cart.2B'})).not.toBe(formatMessage({id: 'common.cart.2B.add'}));
+  expect(formatMessage({id: 'components.none' as never, defaultMessage: '无'})).toBe('无');
+});
+
+test.each([
+  [[59, '秒前'], '59秒前'],
+  [[59, 'seconds ago'], '59 seconds ago'],
+  [['Monthly sale', 12, 'pieces'], 'Monthly sale 12 pieces'],
+  [['Coupon code:', 'A7'], 'Coupon code: A7'],
+  [['¥', 12.5], '¥12.5'],
+  [['Needs ', 2], 'Needs 2'],
+])('%j reads %p', (parts, text) => expect(joinTexts(...parts)).toBe(text));
