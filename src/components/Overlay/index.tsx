@@ -4,6 +4,7 @@ import {Animated, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewS
 import {onNativeDriver} from '@/components/nativeDriver';
 import {OverlayLayer} from '@/components/OverlayHost';
 import {formatMessage} from '@/services/text';
+import {useIsOnScreen} from '@/services/useIsOnScreen';
 import {useBackKey} from './useBackKey';
 
 export type OverlayProps = {
@@ -32,7 +33,7 @@ export type OverlayProps = {
  * room and no touches; the content stays as it was left.
  */
 export function Overlay({
-  visible = false,
+  visible: isWanted = false,
   position = 'bottom',
   onClick,
   onBack = onClick,
@@ -44,6 +45,9 @@ export function Overlay({
   duration = 300,
   blurAmount = 0,
 }: OverlayProps) {
+  // A window of its own would stand above the page that covers this one; it waits until the buyer is back.
+  const isOnScreen = useIsOnScreen();
+  const visible = isWanted && (isOnScreen || !useModal);
   const fade = useRef(new Animated.Value(0)).current;
   // The layer outlives `visible` until the mask has faded.
   const [isShown, setIsShown] = useState(visible);

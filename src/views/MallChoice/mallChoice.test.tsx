@@ -17,7 +17,9 @@ jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() =
 jest.mock('@/platform/push', () => ({push: {registrationId: async () => 'phone-1'}}));
 
 const mockNavigate = jest.fn();
-jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({navigate: mockNavigate})}));
+jest.mock('@/services/navigation', () => ({
+  usePageNavigation: () => ({navigate: mockNavigate, getState: () => ({routes: []})}),
+}));
 
 const reply =
   (data: unknown, code = 1000) =>

@@ -31,6 +31,9 @@ export function useEnterMall() {
       await removeTagByPushId({roleId, memberId, userId}).catch(error => console.warn(error));
     }
     await userStore.removeUserInfo();
+    // Chosen from within the app, the mall's home is what the buyer finds behind the login.
+    const isInApp = navigation.getState().routes.some(({name}) => name === 'BottomNavigation');
+    if (isInApp) navigation.navigate('BottomNavigation');
     navigation.navigate('Login');
   }
 

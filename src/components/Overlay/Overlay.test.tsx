@@ -1,0 +1,32 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createNativeStackNavigator} from '@react-navigation/native-stack';
+import {act, render, screen} from '@testing-library/react-native';
+import {Modal, Text} from 'react-native';
+import {navigationRef} from '@/services/navigation';
+import {Overlay} from '.';
+
+const Stack = createNativeStackNavigator();
+const Home = () => (
+  <Overlay useModal visible duration={0}>
+    <Text>红包</Text>
+  </Overlay>
+);
+const isOpen = () => screen.UNSAFE_queryByType(Modal)?.props.visible;
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+
+test('the window of a page waits while another page covers it', async () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home" component={Home} />
+        <Stack.Screen name="Form" component={() => null} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(isOpen()).toBe(true);
+  act(() => navigationRef.navigate('Form' as never));
+  await settle();
+  expect(isOpen()).toBe(false);
+  act(() => navigationRef.goBack());
+  expect(isOpen()).toBe(true);
+});
