@@ -18,6 +18,8 @@ export function MarketingBlockCard({home, block, details}: Props) {
   const {type} = kind;
   const color = home === 'shop' ? kind.color : undefined;
   const isLoading = details === undefined;
+  const isGone = details === null || (Array.isArray(details) && details.length === 0);
+  if (hidesEmpty && isGone) return null;
   if (block.marketingName === 'setMeal') {
     // A set meal goes by the name of its kind.
     const layout = home === 'self' ? 'client' : layoutType;
@@ -25,7 +27,6 @@ export function MarketingBlockCard({home, block, details}: Props) {
       <MarketingCard type={type} color={color} layoutType={layout} details={details} isLoading={isLoading} />
     );
   }
-  if (hidesEmpty && Array.isArray(details) && details.length === 0) return null;
   const {title, explain, icon} = block.details ?? {};
   return <MarketingCard {...{type, title, explain, icon, color, layoutType, details, isLoading}} />;
 }

@@ -26,3 +26,13 @@ test.each(['', null, undefined])('a picture without an address (%j) takes no tap
   render(<PreviewImage source={source} canPreview />);
   expect(picture()).toBeNull();
 });
+
+test('a picture that can’t be had gives way to the placeholder, until there is another', () => {
+  const {rerender} = render(<PreviewImage source={SOURCE} accessibilityLabel="水壶" />);
+  const address = () => JSON.stringify(screen.getByLabelText('水壶').props.source);
+  expect(address()).toContain(SOURCE);
+  fireEvent(screen.getByLabelText('水壶'), 'error', {nativeEvent: {error: '404'}});
+  expect(address()).not.toContain(SOURCE);
+  rerender(<PreviewImage source={`${SOURCE}?2`} accessibilityLabel="水壶" />);
+  expect(address()).toContain(`${SOURCE}?2`);
+});

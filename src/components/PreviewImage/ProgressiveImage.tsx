@@ -1,5 +1,5 @@
 import {Image, type ImageContentFit, type ImageSource} from 'expo-image';
-import {useRef} from 'react';
+import {useRef, useState} from 'react';
 import {type ImageResizeMode, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 
 const FADE = 300;
@@ -14,7 +14,7 @@ const CONTENT_FIT: Record<ImageResizeMode, ImageContentFit> = {
 };
 
 type Props = {
-  /** Stands in for a picture that has no address. */
+  /** Stands in for a picture that has no address, or can't be had. */
   thumbnailSource?: ImageSource | number;
   fullSource: {uri?: string | null};
   style?: StyleProp<ViewStyle>;
@@ -31,18 +31,21 @@ export function ProgressiveImage({
   accessibilityLabel,
 }: Props) {
   const hasLoaded = useRef(false);
+  const [failed, setFailed] = useState<string>();
+  const uri = fullSource.uri === failed ? undefined : fullSource.uri;
   const placeholder = thumbnailSource ?? require('@assets/images/default_img.png');
   return (
     <View style={[styles.box, style]}>
       <Image
         accessible={accessibilityLabel !== undefined}
         accessibilityLabel={accessibilityLabel}
-        source={fullSource.uri ? {uri: fullSource.uri} : placeholder}
+        source={uri ? {uri} : placeholder}
         contentFit={CONTENT_FIT[resizeMode]}
         transition={hasLoaded.current ? 0 : FADE}
         onLoad={() => {
           hasLoaded.current = true;
         }}
+        onError={() => uri && setFailed(uri)}
         style={styles.picture}
       />
     </View>
