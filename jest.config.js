@@ -1,5 +1,8 @@
 const preset = require('jest-expo/jest-preset');
 
+// The tests read Chinese, whichever language the next build is for.
+process.env.LANGUAGE = 'zh-CN';
+
 /** Packages that ship modern modules, which jest must transform. */
 const MODERN =
   'mobx|mobx-react-lite|@noble/ciphers|htmlparser2|domhandler|domutils|domelementtype|dom-serializer|entities';

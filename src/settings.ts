@@ -8,7 +8,9 @@ export type Language = 'zh-CN' | 'en-US' | 'ko-KR';
 /** Base address of the gateway, without a "/" at its end. */
 export const BACK_GATEWAY = process.env.BACK_GATEWAY || 'http://localhost:4600';
 
-export const LANGUAGE = (process.env.LANGUAGE || 'zh-CN') as Language;
+// Many systems set this variable to a value of their own, such as "en_US:en"; it counts as none.
+export const LANGUAGE: Language =
+  process.env.LANGUAGE === 'en-US' || process.env.LANGUAGE === 'ko-KR' ? process.env.LANGUAGE : 'zh-CN';
 
 /** A development build: no update check, and the developer's console commands are there. */
 export const IS_DEV = (process.env.IS_DEV || 'FALSE').toLowerCase() === 'true';

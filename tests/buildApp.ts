@@ -6,6 +6,12 @@ export default function buildApp() {
   if (process.env.APP_BUILT) return;
   execFileSync(process.execPath, ['scripts/build.mjs', 'web', APP_FOLDER], {
     stdio: ['ignore', 'ignore', 'inherit'],
-    env: {...process.env, NODE_ENV: 'production', BACK_GATEWAY: GATEWAY_ADDRESS, IS_DEV: 'true'},
+    env: {
+      ...process.env,
+      NODE_ENV: 'production',
+      BACK_GATEWAY: GATEWAY_ADDRESS,
+      IS_DEV: 'true',
+      LANGUAGE: 'zh-CN',
+    },
   });
 }
