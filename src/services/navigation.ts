@@ -7,7 +7,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
-import {debounced} from './debounced';
+import {Debounced} from './debounced';
 
 /** Every page's code with its parameters; `src/app/routes.ts` fills it in. */
 export type AppParams = {[Code in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Code]};
@@ -68,11 +68,15 @@ export function markReady() {
  * Opens a page above the current one, once however many callers ask within half a second, and tells it where the
  * buyer was. The page beneath stays as it is: what was typed there is still there after a new login.
  */
-export const dispatch = debounced((code: keyof AppParams) => {
-  if (!isReadyRef.current || !navigationRef.isReady()) return;
-  const current = navigationRef.getCurrentRoute() as Redirect | undefined;
-  const stack = navigationRef.getRootState();
-  if (!current || stack?.routes[stack.index].name === code) return;
-  const redirect: Redirect = {name: current.name, params: current.params};
-  navigationRef.dispatch(StackActions.push(code, {redirect}));
-}, 500);
+export const dispatch = Debounced.use(
+  (code: keyof AppParams) => {
+    if (!isReadyRef.current || !navigationRef.isReady()) return;
+    const current = navigationRef.getCurrentRoute() as Redirect | undefined;
+    const stack = navigationRef.getRootState();
+    if (!current || stack?.routes[stack.index].name === code) return;
+    const redirect: Redirect = {name: current.name, params: current.params};
+    navigationRef.dispatch(StackActions.push(code, {redirect}));
+  },
+  500,
+  true,
+);

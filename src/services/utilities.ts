@@ -79,3 +79,14 @@ export function limitByte(
     ? formatMessage({id: 'app.tooLongChinese', max: maxByte, half: maxByte / 2})
     : formatMessage({id: 'app.tooLong', max: maxByte});
 }
+
+/** The part of an address behind its last "/". */
+export const splitFileName = (address?: string | null): string => address?.split('/').at(-1) ?? '';
+
+export const isPictureFile = (name: string): boolean => /\.(jpe?g|png|bmp|gif|webp)$/i.test(name);
+
+/** Each record of a list, or the one given, with more fields laid over it. */
+export const pushAttribute = <Item extends object, Fields extends object>(
+  items: Item | Item[],
+  fields: Fields,
+): (Item & Fields)[] => [items].flat().map(item => ({...(item as Item), ...fields}));

@@ -1,4 +1,5 @@
 import {makeAutoObservable, observableRef} from 'mobx';
+import {PublicApi} from '@/api';
 import type {AddressRecord} from '@/api/types/address';
 import type {InvoiceTitle} from '@/api/types/invoice';
 import type {RootStore} from './rootStore';
@@ -64,6 +65,17 @@ export class ConfirmOrderStore {
 
   setInvoiceInfo(invoice: InvoiceTitle | null) {
     this.invoiceInfo = invoice;
+  }
+
+  /** Takes the member's default invoice title into the order. */
+  async getDefaultInvoice(memberId: number | string, roleId: number | string) {
+    const query = {memberId: String(memberId), roleId: String(roleId)};
+    const {code, data} = await PublicApi.getSettleAccountsMobileInvoiceMessageGetDefaultInvoice(query);
+    if (code === 1000) this.setInvoiceInfo(data);
+  }
+
+  setMobixSelectCoupon(coupon: object | null) {
+    this.mobixSelectCoupon = coupon;
   }
 
   setPaymentInfo(payment: object | null) {

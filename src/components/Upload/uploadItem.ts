@@ -1,5 +1,6 @@
 import {randomUUID} from 'expo-crypto';
 import type {StoredPicture} from '@/api/custom';
+import {splitFileName} from '@/services/utilities';
 
 /** One picture in an upload list. */
 export type UploadItem = {
@@ -17,7 +18,7 @@ let nameless = 0;
 function nameOf(uri: string): string {
   if (!uri) return '';
   const [path] = uri.split('?');
-  return `${nameless++}${path}`.split('/').at(-1) ?? '';
+  return splitFileName(`${nameless++}${path}`);
 }
 
 /** A new item for an address. */

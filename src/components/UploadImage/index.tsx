@@ -8,6 +8,7 @@ import {Thumbnail} from '@/components/Upload/Thumbnail';
 import {useSendPictures} from '@/components/Upload/useSendPictures';
 import {outside} from '@/platform/outside';
 import {formatMessage} from '@/services/text';
+import {splitFileName} from '@/services/utilities';
 import {FileRow} from './FileRow';
 import createStyles from './styles';
 
@@ -34,7 +35,7 @@ type Props = {
 };
 
 const newItem = ({uri, status}: UploadEntry) =>
-  createImageInstance(uri, {status, fileName: uri?.split('/').at(-1) ?? ''});
+  createImageInstance(uri, {status, fileName: splitFileName(uri)});
 
 /** Some owners keep only address and state of a picture: by its address it is known again. */
 function itemsOf(entries: UploadEntry[] | null | undefined, known: UploadItem[]): UploadItem[] {
