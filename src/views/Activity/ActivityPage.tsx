@@ -25,7 +25,6 @@ const ActivityPage = observer(function ActivityPage({route}: PageProps<ActivityP
   const {state, reload} = useActivityPage(id);
   useReturn(state.kind === 'refused');
 
-  if (state.kind === 'failed') return <NetworkRetry isTimeout onRetry={reload} />;
   const page = 'page' in state ? state.page : undefined;
   const imageUrl = page?.adornContent?.top?.props?.imageUrl;
   return (
@@ -43,6 +42,7 @@ const ActivityPage = observer(function ActivityPage({route}: PageProps<ActivityP
         }
       />
       {state.kind === 'loading' && <ActivitySkeleton page={page} />}
+      {state.kind === 'failed' && <NetworkRetry isTimeout onRetry={reload} />}
       {state.kind === 'refused' && <Empty />}
       {state.kind === 'ready' && <ActivitySections {...state} activityId={Number(id)} onRetry={reload} />}
       <LoadingOverlay />

@@ -1,4 +1,5 @@
 import {observer} from 'mobx-react-lite';
+import {Fragment} from 'react';
 import {CommonMallHeader, OverlayHeader, useKept} from '@/components/MallHeader';
 import {NearScreen} from '@/components/NearScreen';
 import {HomeBottomLine, RecommendShops} from '@/components/Recommendations';
@@ -30,19 +31,22 @@ export default observer(function EnterpriseMallHome() {
       overlay={<OverlayHeader config={blocks?.top} templateId={templateId} />}
     >
       <CommonMallHeader config={blocks?.top} templateId={templateId} />
-      <AdvertBanner
-        home="enterprise"
-        banners={blocks?.advert?.details}
-        isLoading={isLoading}
-        isShown={blocks?.advert?.status === true}
-      />
-      <QuickNav
-        home="enterprise"
-        shortcuts={blocks?.navList && shortcuts}
-        isLoading={isLoading}
-        isShown={blocks?.navList?.status === true}
-        templateId={templateId}
-      />
+      {/* Another mall's pictures and shortcuts start at the first one. */}
+      <Fragment key={templateId}>
+        <AdvertBanner
+          home="enterprise"
+          banners={blocks?.advert?.details}
+          isLoading={isLoading}
+          isShown={blocks?.advert?.status === true}
+        />
+        <QuickNav
+          home="enterprise"
+          shortcuts={blocks?.navList && shortcuts}
+          isLoading={isLoading}
+          isShown={blocks?.navList?.status === true}
+          templateId={templateId}
+        />
+      </Fragment>
       <ShowCaseBlock config={blocks?.showCase} isLoading={isLoading} />
       <InformationTicker />
       {blocks?.recommendShops?.status && (
