@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {useEffect, useState} from 'react';
+import {useEffect, useRef, useState} from 'react';
 import {PublicApi} from '@/api';
 import type {HomeCategory} from '@/api/types/mall';
 import {usePageNavigation} from '@/services/navigation';
@@ -21,9 +21,14 @@ export const ChannelMallHeader = observer(function ChannelMallHeader() {
   const shopInfo = templateStore.channelInfo;
   const type = channelLayout(userStore.shopAndSite?.shopType);
 
+  // Each member has channels of his own. Nobody's are asked for once, which opens the login, but not after a logout.
+  const buyer = userStore.userInfo?.memberId;
+  const hasAsked = useRef(false);
   useEffect(() => {
+    if (!buyer && hasAsked.current) return;
+    hasAsked.current = true;
     userStore.findCurrMemberSuperiorChannel();
-  }, [userStore]);
+  }, [userStore, buyer]);
 
   const categories = useMallCategories(
     shopInfo?.templateId,

@@ -30,7 +30,7 @@ beforeEach(() => {
   };
   jest.mocked(request).mockImplementation(async (path, options) => {
     const data = path.endsWith('findUpperChannel')
-      ? upperChannels
+      ? store.userStore.userInfo && upperChannels
       : categories[(options?.params as {id?: string})?.id ?? ''];
     return {code: data ? 1000 : 4004, message: '', data} as never;
   });
@@ -114,12 +114,13 @@ test('the bell opens the messages on a client home alone, and only there it tell
   expect(screen.queryByTestId('unread-dot')).toBeNull();
 });
 
-test('a member of two channels enters the other one', async () => {
+test('a member of two channels, once logged in, enters the other one', async () => {
   runInAction(() => {
     store.userStore.currentMemberSuperChannel = upperChannels[0];
     store.templateStore.channelMallDesignConfig = {};
   });
   show(<ChannelMallHeader />);
+  await act(() => store.userStore.setUserInfo({userId: 1, memberId: 2} as never));
   fireEvent.press(await screen.findByLabelText('请选择进入的渠道商城'));
   fireEvent.press(screen.getByText('进入商城'));
   expect(mockNavigate).not.toHaveBeenCalled();
