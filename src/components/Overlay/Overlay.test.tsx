@@ -11,6 +11,7 @@ const Home = () => (
     <Text>红包</Text>
   </Overlay>
 );
+const Form = () => null;
 const isOpen = () => screen.UNSAFE_queryByType(Modal)?.props.visible;
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
 
@@ -19,7 +20,7 @@ test('the window of a page waits while another page covers it', async () => {
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="Home" component={Home} />
-        <Stack.Screen name="Form" component={() => null} />
+        <Stack.Screen name="Form" component={Form} />
       </Stack.Navigator>
     </NavigationContainer>,
   );

@@ -99,6 +99,7 @@ test.each([
 
 test('a channel is entered with a new login, also when the push service fails', async () => {
   mockApi.postSupportMobilePushDeviceDelete.mockRejectedValueOnce(new Error('offline'));
+  jest.spyOn(console, 'warn').mockImplementation();
   await store.userStore.setUserInfo(user);
   await drawMalls(channel);
   tap('渠道商城');
