@@ -36,7 +36,7 @@ export const QIYU_H5_URL = process.env.QIYU_H5_URL || 'https://service.velmora.e
 /** The chat page behind the customer-service tab. */
 export const CUSTOMER_SERVICE_TAB_URL =
   process.env.CUSTOMER_SERVICE_TAB_URL || 'https://service.velmora.example/tab';
-/** Account key of the customer service; without one the customer-service entries stay closed. */
+/** Account key of the customer service; without one the customer-service entries say that it is not open. */
 export const CUSTOMER_SERVICE_KEY = process.env.CUSTOMER_SERVICE_KEY || '';
 /** Address of the outside parcel-tracking service. */
 export const PARCEL_TRACKING_URL = process.env.PARCEL_TRACKING_URL || 'https://parcel.velmora.example';

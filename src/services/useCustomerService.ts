@@ -1,9 +1,11 @@
+import {Toast} from '@/components/kit/Toast';
 import {CUSTOMER_SERVICE_KEY, QIYU_H5_URL} from '@/settings';
 import {useStores} from '@/stores';
 import {usePageNavigation} from './navigation';
 import {queryString} from './request';
+import {formatMessage} from './text';
 
-/** The customer-service page for this buyer and mall. Without an account key the entry does nothing. */
+/** The customer-service page for this buyer and mall. Without an account key there is none, and the buyer is told. */
 export function useCustomerService() {
   const {userStore} = useStores();
   const navigation = usePageNavigation();
@@ -26,6 +28,7 @@ export function useCustomerService() {
   function routerToCustomerService() {
     const url = address();
     if (url) navigation.navigate('WebViewInfo', {url, hasLeft: true});
+    else Toast.show(formatMessage({id: 'other.online.service.closed'}));
   }
 
   return {qiyuUrlQuery: address(), routerToCustomerService};

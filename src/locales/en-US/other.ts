@@ -6,6 +6,7 @@ export const other: Record<keyof typeof model, string> = {
   'other.common.problem': 'Common problem',
   'other.service.service': 'Customer Service',
   'other.online.service': 'Online customer service',
+  'other.online.service.closed': 'Customer service is not available yet',
   'other.common.ple_search': 'Enter common problem search',
   'other.th_sh': 'Return/After-sales',
   'other.member.login?': 'How do members log in to their account? ',

@@ -6,6 +6,7 @@ export const other: Record<keyof typeof model, string> = {
   'other.common.problem': '일반적인 문제',
   'other.service.service': '고객 서비스',
   'other.online.service': '온라인 고객 서비스',
+  'other.online.service.closed': '아직 고객 서비스를 이용할 수 없습니다',
   'other.common.ple_search': '일반적인 문제 검색 입력',
   'other.th_sh': '반품/판매 후',
   'other.member.login?': '회원들은 어떻게 자신의 계정에 로그인합니까? ',

@@ -4,6 +4,7 @@ export const other = {
   'other.common.problem': '常见问题',
   'other.service.service': '客服',
   'other.online.service': '在线客服',
+  'other.online.service.closed': '客服暂未开通',
   'other.common.ple_search': '输入常见问题搜索',
   'other.th_sh': '退换/售后',
   'other.member.login?': '会员如何登陆账号？',
