@@ -1,14 +1,7 @@
 import type {ReactNode} from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {LoadingIcon} from '@/components/LoadingIcon';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 
 export type AppButtonProps<Type extends string> = {
@@ -58,14 +51,13 @@ export function StyledButton<Type extends string>({
   const isText = typeof children === 'string' || typeof children === 'number';
   return (
     <View style={block && styles['button-wrap__block']}>
-      <Pressable
-        accessibilityRole="button"
+      <Tappable
         accessibilityLabel={accessibilityLabel}
         aria-disabled={disabled}
         aria-busy={loading}
         disabled={disabled || loading}
         onPress={() => onPress?.()}
-        style={({pressed}) => [
+        style={[
           styles.button,
           type && styles[`button-${type}`],
           size && styles[`button-${size}`],
@@ -74,7 +66,6 @@ export function StyledButton<Type extends string>({
           block && styles.button__block,
           disabled && styles.button__disabled,
           customStyle,
-          pressed && {opacity: 0.8},
         ]}
       >
         {loading && <LoadingIcon color={String(textStyle.color)} customStyle={{marginRight: 8}} />}
@@ -85,7 +76,7 @@ export function StyledButton<Type extends string>({
         ) : (
           children
         )}
-      </Pressable>
+      </Tappable>
     </View>
   );
 }

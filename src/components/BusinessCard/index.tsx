@@ -1,9 +1,10 @@
 import creditIcon from '@assets/images/credit.png';
 import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 import {Toast} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -53,11 +54,7 @@ export const BusinessCard = observer(function BusinessCard({data, describeExtra,
 
   return (
     <View style={styles.card}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={visit}
-        style={({pressed}) => [styles.shop, pressed && styles.pressed]}
-      >
+      <Tappable onPress={visit} style={styles.shop}>
         <View style={styles.logo}>
           <PreviewImage source={data.logo} width={48} height={48} borderRadius={8} />
           {isClosed && (
@@ -84,7 +81,7 @@ export const BusinessCard = observer(function BusinessCard({data, describeExtra,
             )}
           </View>
         </View>
-      </Pressable>
+      </Tappable>
       {extra}
     </View>
   );
@@ -94,7 +91,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
     shop: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
-    pressed: {opacity: 0.8},
     logo: {width: 48, height: 48, borderRadius: 8, overflow: 'hidden'},
     closed: {
       position: 'absolute',

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {type IconName, Icons} from '@/components/kit/Icons';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import createStyles from './styles';
 
@@ -65,13 +66,9 @@ export function CellItem(props: CellItemProps) {
 
   if (!clickable) return <View style={border && styles.border}>{row}</View>;
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => onPress?.()}
-      style={({pressed}) => [border && styles.border, pressed && styles.pressed]}
-    >
+    <Tappable onPress={() => onPress?.()} style={border && styles.border}>
       {row}
-    </Pressable>
+    </Tappable>
   );
 }
 

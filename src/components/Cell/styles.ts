@@ -5,7 +5,6 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     block: {paddingHorizontal: paddings['padding-s'], backgroundColor: colors.card},
     border: {borderBottomWidth: 0.5, borderBottomColor: colors.border},
-    pressed: {opacity: 0.8},
     line: {flexDirection: 'row', alignItems: 'center', paddingVertical: 15},
     icon: {alignSelf: 'flex-start', marginLeft: margins['margin-xxs'], marginRight: margins['margin-xs']},
     left: {flex: 1},

@@ -1,5 +1,6 @@
 import {isValidElement, type ReactNode} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {science, spacing} from '@/components/theme';
 import {CheckCircle} from './CheckCircle';
 
@@ -51,15 +52,9 @@ export function Choice({
     );
   }
   return (
-    <Pressable
-      {...spoken}
-      disabled={disabled}
-      hitSlop={8}
-      onPress={onPress}
-      style={({pressed}) => [styles.row, pressed && styles.pressed]}
-    >
+    <Tappable {...spoken} disabled={disabled} hitSlop={8} onPress={onPress} style={styles.row} fade={0.6}>
       {content}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -67,5 +62,4 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
   label: {flexShrink: 1, marginLeft: spacing['margin-xs'], fontSize: 12, color: science.fonts.black1},
   disabledLabel: {color: '#C8C9CC'},
-  pressed: {opacity: 0.6},
 });

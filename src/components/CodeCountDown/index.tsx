@@ -1,8 +1,9 @@
 import {type ReactNode, useEffect, useRef} from 'react';
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {useSecondsLeft} from '@/components/CountDown/useSecondsLeft';
 import {Input as KitInput} from '@/components/kit';
 import type {InputProps as KitInputProps} from '@/components/kit/Input';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 
@@ -50,20 +51,13 @@ export function CodeCountDown({
 
   const content = render(count);
   return (
-    <Pressable
-      accessibilityRole="button"
-      aria-disabled={isLocked}
-      disabled={isLocked}
-      hitSlop={12}
-      onPress={press}
-      style={({pressed}) => pressed && styles.pressed}
-    >
+    <Tappable aria-disabled={isLocked} disabled={isLocked} hitSlop={12} onPress={press} fade={0.6}>
       {typeof content === 'string' || typeof content === 'number' ? (
         <Text style={[styles.text, isLocked && styles.waiting]}>{content}</Text>
       ) : (
         content
       )}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -101,5 +95,4 @@ const createStyles = ({colors, fonts}: Theme) =>
     // Long texts take a second line and leave the field beside them its room.
     text: {maxWidth: 112, fontSize: 14, textAlign: 'center', color: colors.primary},
     waiting: {color: fonts.black3, fontVariant: ['tabular-nums']},
-    pressed: {opacity: 0.6},
   });

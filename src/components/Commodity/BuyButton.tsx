@@ -1,5 +1,6 @@
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {PROMOTION_RED} from '@/components/Price';
+import {Tappable} from '@/components/Tappable';
 import {spacing} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {BuyButtonType} from './types';
@@ -20,16 +21,11 @@ export function BuyButton({
   onClick,
 }: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={8}
-      onPress={onClick}
-      style={({pressed}) => [styles.button, {backgroundColor: FILL[type]}, pressed && styles.pressed]}
-    >
+    <Tappable hitSlop={8} onPress={onClick} style={[styles.button, {backgroundColor: FILL[type]}]}>
       <Text numberOfLines={1} style={styles.label}>
         {buttonText}
       </Text>
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -40,6 +36,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing['padding-xxs'],
     paddingHorizontal: spacing['padding-s'],
   },
-  pressed: {opacity: 0.8},
   label: {fontSize: 14, color: '#FFFFFF'},
 });

@@ -1,6 +1,7 @@
 import {createContext, type ReactNode, useContext} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {Overlay} from '@/components/Overlay';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
@@ -36,20 +37,12 @@ export function ContextConfirmModal({
       <View accessibilityRole="alert" style={styles.box}>
         {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
         <View style={styles.buttons}>
-          <Pressable
-            accessibilityRole="button"
-            onPress={() => (onCancel ? onCancel() : setToggle?.(!toggle))}
-            style={({pressed}) => [styles.button, pressed && styles.pressed]}
-          >
+          <Tappable onPress={() => (onCancel ? onCancel() : setToggle?.(!toggle))} style={styles.button}>
             <Text style={styles.leftText}>{leftText}</Text>
-          </Pressable>
-          <Pressable
-            accessibilityRole="button"
-            onPress={() => setConfirm?.()}
-            style={({pressed}) => [styles.button, styles.right, pressed && styles.pressed]}
-          >
+          </Tappable>
+          <Tappable onPress={() => setConfirm?.()} style={[styles.button, styles.right]}>
             <Text style={styles.rightText}>{rightText}</Text>
-          </Pressable>
+          </Tappable>
         </View>
       </View>
     </Overlay>

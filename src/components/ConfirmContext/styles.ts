@@ -21,7 +21,6 @@ export default ({colors, fonts, paddings}: Theme) =>
       paddingHorizontal: paddings['padding-xs'],
     },
     right: {backgroundColor: colors.primary},
-    pressed: {opacity: 0.7},
     leftText: {fontSize: 14, color: fonts.black1},
     rightText: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
   });

@@ -1,13 +1,6 @@
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Toast} from '@/components/kit';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {clipboard} from '@/platform/clipboard';
 import {formatMessage} from '@/services/text';
@@ -35,19 +28,14 @@ async function copy(text?: string) {
 export function Copy({text, description, customStyle, customTextStyle, customDescriptionStyle}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={10}
-      onPress={() => copy(text)}
-      style={({pressed}) => [styles.row, customStyle, pressed && styles.pressed]}
-    >
+    <Tappable hitSlop={10} onPress={() => copy(text)} style={[styles.row, customStyle]} fade={0.6}>
       {Boolean(description) && (
         <Text style={[styles.description, customDescriptionStyle]}>{description}</Text>
       )}
       <View style={styles.button}>
         <Text style={[styles.label, customTextStyle]}>{formatMessage({id: 'components.copy.text'})}</Text>
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -57,5 +45,4 @@ const createStyles = ({colors, fonts, margins}: Theme) =>
     description: {fontSize: 14, color: fonts.black1, flexShrink: 1},
     button: {paddingHorizontal: 8, paddingVertical: 3, borderRadius: 999, backgroundColor: colors.border},
     label: {fontSize: 10, color: fonts.black2},
-    pressed: {opacity: 0.6},
   });

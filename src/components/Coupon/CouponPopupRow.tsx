@@ -1,7 +1,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
 import type {ReceivedCoupon} from '@/api/types/marketing';
 import {PROMOTION_RED} from '@/components/Price';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 
@@ -31,12 +32,7 @@ export function CouponPopupRow({coupon, onUse}: Props) {
             {formatMessage({id: 'common.unit$'})}
             <Text style={styles.amount}>{denomination}</Text>
           </Text>
-          <Pressable
-            accessibilityRole="button"
-            hitSlop={8}
-            onPress={onUse}
-            style={({pressed}) => pressed && styles.pressed}
-          >
+          <Tappable hitSlop={8} onPress={onUse}>
             <LinearGradient
               colors={['#F87362', PROMOTION_RED]}
               start={{x: 0, y: 0}}
@@ -47,7 +43,7 @@ export function CouponPopupRow({coupon, onUse}: Props) {
                 {formatMessage({id: 'shop.other.toUse'})}
               </Text>
             </LinearGradient>
-          </Pressable>
+          </Tappable>
         </View>
       </View>
     </View>
@@ -72,7 +68,6 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
     bottom: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
     sign: {flexShrink: 1, fontSize: 12, fontWeight: '600', color: PROMOTION_RED},
     amount: {fontSize: 22},
-    pressed: {opacity: 0.8},
     button: {
       minWidth: 52,
       height: 24,

@@ -1,4 +1,5 @@
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import createStyles from './styles';
@@ -33,13 +34,9 @@ export function SmallCard({data, customStyle, onPress}: FormProps) {
         <View style={styles.dashes} />
       </View>
       {button ? (
-        <Pressable
-          accessibilityRole="button"
-          onPress={onPress}
-          style={({pressed}) => [styles.ticketButton, pressed && styles.pressed]}
-        >
+        <Tappable onPress={onPress} style={styles.ticketButton} fade={0.6}>
           <Text style={styles.ticketButtonText}>{formatMessage({id: button})}</Text>
-        </Pressable>
+        </Tappable>
       ) : (
         <View style={styles.ticketButton} />
       )}

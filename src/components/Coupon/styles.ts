@@ -8,7 +8,6 @@ const EDGE = '#F9B2B9';
 /** The three forms of a coupon. */
 export default ({colors, fonts, paddings}: Theme) =>
   StyleSheet.create({
-    pressed: {opacity: 0.6},
     shrinking: {flexShrink: 1},
 
     sign: {fontSize: 12, fontWeight: '600', color: PROMOTION_RED},

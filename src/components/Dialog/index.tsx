@@ -1,14 +1,7 @@
 import type {ReactNode} from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {ActivityIndicator, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Overlay} from '@/components/Overlay';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {showAbove} from './showAbove';
@@ -68,24 +61,15 @@ export function Dialog({
         {hasButtons && (
           <View style={styles.buttons}>
             {Boolean(cancelText) && (
-              <Pressable
-                accessibilityRole="button"
-                onPress={cancel}
-                style={({pressed}) => [styles.button, pressed && styles.pressed]}
-              >
+              <Tappable onPress={cancel} style={styles.button}>
                 <Text style={styles.cancelText}>{cancelText}</Text>
-              </Pressable>
+              </Tappable>
             )}
             {Boolean(okText) && (
-              <Pressable
-                accessibilityRole="button"
-                aria-busy={isBusy}
-                onPress={confirm}
-                style={({pressed}) => [styles.button, styles.ok, okBtnStyle, pressed && styles.pressed]}
-              >
+              <Tappable aria-busy={isBusy} onPress={confirm} style={[styles.button, styles.ok, okBtnStyle]}>
                 {isBusy && <ActivityIndicator size="small" color="#FFFFFF" />}
                 <Text style={[styles.okText, okBtnTextStyle]}>{okText}</Text>
-              </Pressable>
+              </Tappable>
             )}
           </View>
         )}

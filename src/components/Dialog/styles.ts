@@ -34,7 +34,6 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       paddingHorizontal: paddings['padding-xs'],
     },
     ok: {backgroundColor: '#00B37A'},
-    pressed: {opacity: 0.7},
     cancelText: {fontSize: 14, color: fonts.black2},
     okText: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
   });

@@ -1,5 +1,6 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {cellWidth} from '@/components/Grid/cellWidth';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 
 export type FilterValue = string | number;
@@ -34,14 +35,15 @@ export function FilterGroup<Value extends FilterValue>({
           const isChosen = value === chosen;
           return (
             <View key={value} style={[styles.cell, {width: cellWidth(column)}]}>
-              <Pressable
+              <Tappable
                 accessibilityRole="radio"
                 aria-checked={isChosen}
                 onPress={() => onClick?.(value)}
-                style={({pressed}) => [styles.option, isChosen && styles.chosen, pressed && styles.pressed]}
+                style={[styles.option, isChosen && styles.chosen]}
+                fade={0.6}
               >
                 <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
-              </Pressable>
+              </Tappable>
             </View>
           );
         })}
@@ -75,5 +77,4 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     chosen: {backgroundColor: colors.primary_d},
     name: {fontSize: 12, lineHeight: 16, textAlign: 'center', color: fonts.black2},
     chosenName: {color: colors.primary},
-    pressed: {opacity: 0.6},
   });

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {DateGroup} from './DateGroup';
@@ -92,24 +93,19 @@ export function Status(props: Props) {
         <View style={styles.gap} />
       </ScrollView>
       <View style={styles.buttons}>
-        <Pressable
-          accessibilityRole="button"
-          onPress={reset}
-          style={({pressed}) => [styles.button, pressed && styles.pressed]}
-        >
+        <Tappable onPress={reset} style={styles.button}>
           <Text style={styles.buttonText}>
             {formatMessage({id: 'components.filterModal.statusFilterModal.button.1'})}
           </Text>
-        </Pressable>
-        <Pressable
-          accessibilityRole="button"
+        </Tappable>
+        <Tappable
           onPress={() => onConfirm?.(outer, inner, range.current)}
-          style={({pressed}) => [styles.button, styles.confirm, pressed && styles.pressed]}
+          style={[styles.button, styles.confirm]}
         >
           <Text style={[styles.buttonText, styles.confirmText]}>
             {formatMessage({id: 'components.filterModal.statusFilterModal.button.2'})}
           </Text>
-        </Pressable>
+        </Tappable>
       </View>
     </Sheet>
   );
@@ -124,5 +120,4 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
     buttonText: {fontSize: 16, color: fonts.black1},
     confirm: {backgroundColor: colors.primary},
     confirmText: {color: '#FFFFFF'},
-    pressed: {opacity: 0.8},
   });

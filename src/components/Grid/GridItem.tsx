@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {type DimensionValue, Pressable, type StyleProp, Text, View, type ViewStyle} from 'react-native';
+import {type DimensionValue, type StyleProp, Text, View, type ViewStyle} from 'react-native';
 import {type IconName, Icons} from '@/components/kit/Icons';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
@@ -57,13 +58,9 @@ export function GridItem({
   );
   if (!onClick) return <View style={look}>{cell}</View>;
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => onClick()}
-      style={({pressed}) => [look, pressed && styles.pressed]}
-    >
+    <Tappable onPress={() => onClick()} style={look}>
       {cell}
-    </Pressable>
+    </Tappable>
   );
 }
 

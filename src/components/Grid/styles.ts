@@ -14,5 +14,4 @@ export default ({colors, margins, paddings}: Theme) =>
     icon: {alignItems: 'center', marginBottom: margins['margin-xs']},
     title: {width: '100%', fontSize: 12, textAlign: 'center', color: colors.text},
     divider: {position: 'absolute', left: 0, top: 12, bottom: 12, width: 0.5, backgroundColor: '#F4F5F7'},
-    pressed: {opacity: 0.8},
   });

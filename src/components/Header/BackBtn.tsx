@@ -1,5 +1,5 @@
-import {Pressable} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
@@ -11,14 +11,13 @@ export function BackBtn() {
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Tappable
       accessibilityLabel={formatMessage({id: 'common.fanhui'})}
       hitSlop={10}
       onPress={useGoBack()}
-      style={({pressed}) => [styles.floatingBack, {top: statusBarHeight + 13}, pressed && styles.pressed]}
+      style={[styles.floatingBack, {top: statusBarHeight + 13}]}
     >
       <Icons name="arrowleft" size={24} color="#FFFFFF" />
-    </Pressable>
+    </Tappable>
   );
 }

@@ -1,6 +1,7 @@
 import {isValidElement, type ReactNode, type Ref} from 'react';
-import {Animated, Pressable, type StyleProp, Text, View, type ViewStyle} from 'react-native';
+import {Animated, type StyleProp, Text, View, type ViewStyle} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
+import {Tappable} from '@/components/Tappable';
 import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {BackBtn} from './BackBtn';
@@ -99,19 +100,12 @@ export function Header({
 Header.BackBtn = BackBtn;
 
 function BackControl({children}: {children: ReactNode}) {
-  const styles = useStyles(createStyles);
   const goBack = useGoBack();
   if (!children) return null;
   if (isValidElement<{onPress?: unknown}>(children) && children.props.onPress) return children;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={formatMessage({id: 'common.fanhui'})}
-      hitSlop={10}
-      onPress={goBack}
-      style={({pressed}) => pressed && styles.pressed}
-    >
+    <Tappable accessibilityLabel={formatMessage({id: 'common.fanhui'})} hitSlop={10} onPress={goBack}>
       {children}
-    </Pressable>
+    </Tappable>
   );
 }

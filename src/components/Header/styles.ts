@@ -14,6 +14,5 @@ export default ({colors}: Theme) =>
     title: {marginHorizontal: 4, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.text},
     extra: {fontSize: 14, color: colors.text},
     lightTitle: {color: '#FFFFFF'},
-    pressed: {opacity: 0.8},
     floatingBack: {position: 'absolute', left: 11, zIndex: 8},
   });

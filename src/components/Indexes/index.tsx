@@ -1,7 +1,6 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {
   type NativeScrollEvent,
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import {Cell} from '@/components/Cell';
 import {SectionCard} from '@/components/SectionCard';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 
 export type IndexesSection<Item = {name: string}> = {
@@ -103,16 +103,15 @@ export function Indexes<Section extends IndexesSection<unknown>>({
       </ScrollView>
       <View style={styles.rail}>
         {keys.map((key, index) => (
-          <Pressable
+          <Tappable
             key={key}
-            accessibilityRole="button"
             aria-selected={index === shown}
             hitSlop={{left: 12, right: 8}}
             onPress={() => scrollTo(key)}
-            style={({pressed}) => pressed && styles.pressed}
+            fade={0.6}
           >
             <Text style={[styles.key, index === shown && styles.shownKey]}>{key}</Text>
-          </Pressable>
+          </Tappable>
         ))}
       </View>
     </View>
@@ -138,6 +137,5 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     footer: {paddingBottom: 44},
     rail: {position: 'absolute', top: '10%', right: 2, alignItems: 'center'},
     key: {fontSize: 12, lineHeight: 18, minWidth: 20, textAlign: 'center', color: fonts.black3},
-    pressed: {opacity: 0.5},
     shownKey: {fontWeight: '600', color: colors.primary},
   });

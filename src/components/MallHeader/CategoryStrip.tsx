@@ -1,5 +1,6 @@
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {HomeCategory} from '@/api/types/mall';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {HeaderIcon} from './HeaderIcon';
@@ -37,15 +38,15 @@ export function CategoryStrip({home, categories, look, markColor, onOpen, onMenu
           </Text>
         ))}
       </ScrollView>
-      <Pressable
-        accessibilityRole="button"
+      <Tappable
         accessibilityLabel={formatMessage({id: 'router.fenlei'})}
         hitSlop={8}
         onPress={onMenu}
-        style={({pressed}) => [styles.menu, pressed && styles.pressed]}
+        style={styles.menu}
+        fade={0.6}
       >
         <HeaderIcon name="menu" size={24} color={markColor} />
-      </Pressable>
+      </Tappable>
     </View>
   );
 }
@@ -56,5 +57,4 @@ const createStyles = ({margins, paddings}: Theme) =>
     entries: {paddingHorizontal: paddings['padding-s']},
     entry: {marginRight: margins['margin-m'], lineHeight: 40, fontSize: 14, fontWeight: '500'},
     menu: {marginLeft: margins['margin-xs']},
-    pressed: {opacity: 0.5},
   });

@@ -5,6 +5,7 @@ import type {UpperChannel} from '@/api/types/mall';
 import {Icons} from '@/components/kit/Icons';
 import {Overlay} from '@/components/Overlay';
 import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -55,15 +56,11 @@ export const ChannelChoice = observer(function ChannelChoice({visible, onClose, 
             );
           })}
         </ScrollView>
-        <Pressable
-          accessibilityRole="button"
-          onPress={enter}
-          style={({pressed}) => [styles.confirm, pressed && styles.pressed]}
-        >
+        <Tappable onPress={enter} style={styles.confirm}>
           <Text style={styles.confirmText}>
             {formatMessage({id: 'components.channelActionSheet.modalConfirmBtnText'})}
           </Text>
-        </Pressable>
+        </Tappable>
       </View>
     </Overlay>
   );
@@ -99,5 +96,4 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     chosen: {fontWeight: '500'},
     confirm: {height: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.primary},
     confirmText: {fontSize: 16, color: '#FFFFFF'},
-    pressed: {opacity: 0.8},
   });

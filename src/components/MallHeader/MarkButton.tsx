@@ -1,5 +1,6 @@
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {HeaderIcon, type MarkName} from './HeaderIcon';
 
 type Props = {
@@ -17,12 +18,12 @@ type Props = {
 /** One of the small marks at the right end of a header. */
 export function MarkButton({label, mark, picture, color, size = 20, hasDot = false, onPress}: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Tappable
       accessibilityLabel={label}
       hitSlop={{top: 12, bottom: 12, left: 7, right: 7}}
       onPress={onPress}
-      style={({pressed}) => [styles.button, {width: size, height: size}, pressed && styles.pressed]}
+      style={[styles.button, {width: size, height: size}]}
+      fade={0.6}
     >
       {picture ? (
         <PreviewImage source={picture} width={size} height={size} borderRadius={0} />
@@ -30,7 +31,7 @@ export function MarkButton({label, mark, picture, color, size = 20, hasDot = fal
         mark && <HeaderIcon name={mark} color={color} size={size} />
       )}
       {hasDot && <View testID="unread-dot" style={styles.dot} />}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -45,5 +46,4 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#EF3346',
   },
-  pressed: {opacity: 0.5},
 });

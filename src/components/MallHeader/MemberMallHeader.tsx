@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {HomeCategory} from '@/api/types/mall';
 import {useStatusBarHeight} from '@/components/Header';
 import {PageStatusBar} from '@/components/Header/PageStatusBar';
 import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {CategoryStrip} from './CategoryStrip';
@@ -53,16 +54,12 @@ export function MemberMallHeader(props: Props) {
       <PageStatusBar isLight={false} />
       <View style={styles.row}>
         <View style={styles.mall}>
-          <Pressable
-            accessibilityRole="button"
-            onPress={onName}
-            style={({pressed}) => [styles.name, pressed && styles.pressed]}
-          >
+          <Tappable onPress={onName} style={styles.name} fade={0.6}>
             {Boolean(logo) && <PreviewImage source={logo} width={22} height={22} style={styles.logo} />}
             <Text numberOfLines={1} style={styles.nameText}>
               {name}
             </Text>
-          </Pressable>
+          </Tappable>
           {onSwitch && (
             <MarkButton label={switchLabel} mark="swap" size={16} color={DARK_MARK} onPress={onSwitch} />
           )}
@@ -103,5 +100,4 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       paddingHorizontal: paddings['padding-s'],
       paddingTop: paddings['padding-xxs'],
     },
-    pressed: {opacity: 0.6},
   });

@@ -1,5 +1,6 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import type {HeaderLook} from './looks';
 
@@ -9,11 +10,11 @@ type Props = {placeholder?: string; label: string; look: HeaderLook; onPress: ()
 export function SearchBox({placeholder = '', label, look, onPress}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="search"
       accessibilityLabel={label}
       onPress={onPress}
-      style={({pressed}) => [styles.box, {borderColor: look.frame}, pressed && styles.pressed]}
+      style={[styles.box, {borderColor: look.frame}]}
     >
       <Icons type="feather" name="search" size={18} color="#909399" />
       <Text numberOfLines={1} style={styles.placeholder}>
@@ -22,7 +23,7 @@ export function SearchBox({placeholder = '', label, look, onPress}: Props) {
       <View style={[styles.button, look.button]}>
         <Text style={styles.label}>{label}</Text>
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -42,5 +43,4 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     placeholder: {flex: 1, marginHorizontal: margins['margin-xxs'], fontSize: 14, color: '#C0C4CC'},
     button: {justifyContent: 'center', borderRadius: 6, backgroundColor: colors.primary},
     label: {fontSize: 14, color: '#FFFFFF'},
-    pressed: {opacity: 0.8},
   });

@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {NoNetworkIcon} from './NoNetworkIcon';
@@ -41,14 +42,9 @@ function Failure({onRetry}: Pick<Props, 'onRetry'>) {
         {formatMessage({id: 'components.networkRetry.tips.1'})}
       </Text>
       <Text style={styles.hint}>{formatMessage({id: 'components.networkRetry.tips.2'})}</Text>
-      <Pressable
-        accessibilityRole="button"
-        aria-busy={isRetrying}
-        onPress={retry}
-        style={({pressed}) => [styles.button, pressed && styles.pressed, isRetrying && styles.retrying]}
-      >
+      <Tappable aria-busy={isRetrying} onPress={retry} style={[styles.button, isRetrying && styles.retrying]}>
         <Text style={styles.buttonText}>{formatMessage({id: 'components.networkRetry.retrying.1'})}</Text>
-      </Pressable>
+      </Tappable>
     </View>
   );
 }

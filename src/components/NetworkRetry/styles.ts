@@ -21,7 +21,6 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       alignItems: 'center',
       backgroundColor: colors.primary,
     },
-    pressed: {opacity: 0.8},
     retrying: {backgroundColor: '#C0C4CC'},
     buttonText: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
   });

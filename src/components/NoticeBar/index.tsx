@@ -1,6 +1,7 @@
 import {type ReactNode, useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {type IconName, Icons, ThemeColor} from '@/components/kit';
+import {Tappable} from '@/components/Tappable';
 import {spacing, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {Scrolling} from './Scrolling';
@@ -66,13 +67,9 @@ export function NoticeBar({
   return (
     <View style={[styles.strip, {backgroundColor}]}>
       {onClick ? (
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => onClick()}
-          style={({pressed}) => [styles.notice, pressed && styles.pressed]}
-        >
+        <Tappable onPress={() => onClick()} style={styles.notice} fade={0.6}>
           {content}
-        </Pressable>
+        </Tappable>
       ) : (
         <View style={styles.notice}>{content}</View>
       )}
@@ -99,7 +96,6 @@ const createStyles = () =>
       paddingVertical: spacing['padding-xs'],
     },
     notice: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing['margin-xs']},
-    pressed: {opacity: 0.6},
     still: {flex: 1},
     text: {fontSize: 12, lineHeight: 18},
   });

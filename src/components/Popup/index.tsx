@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {type IconName, Icons} from '@/components/kit/Icons';
 import {SlideUpPanel} from '@/components/SlideUpPanel';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
@@ -69,21 +70,20 @@ export function Popup({
       )}
       {children !== undefined && <View style={[styles.content, contentStyle]}>{children}</View>}
       {closeable && (
-        <Pressable
-          accessibilityRole="button"
+        <Tappable
           accessibilityLabel={formatMessage({id: 'kit.close'})}
           hitSlop={10}
           onPress={onClose}
-          style={({pressed}) => [
+          style={[
             styles.close,
             {zIndex},
             closeIconPosition === 'top-left' ? styles.left : styles.right,
             closeIcon === 'close' && styles.disc,
-            pressed && styles.pressed,
           ]}
+          fade={0.6}
         >
           <Icons name={closeIcon} size={closeIcon === 'close' ? 14 : 24} color="#C0C4CC" />
-        </Pressable>
+        </Tappable>
       )}
     </SlideUpPanel>
   );

@@ -23,5 +23,4 @@ export default ({colors, fonts, paddings}: Theme) =>
       justifyContent: 'center',
       backgroundColor: '#F2F3F5',
     },
-    pressed: {opacity: 0.6},
   });

@@ -3,13 +3,13 @@ import {
   type DimensionValue,
   type GestureResponderEvent,
   type ImageResizeMode,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
 import {PictureViewer} from '@/components/PictureViewer';
+import {Tappable} from '@/components/Tappable';
 import {formatMessage} from '@/services/text';
 import {ProgressiveImage} from './ProgressiveImage';
 
@@ -56,17 +56,16 @@ export function PreviewImage({
 
   return (
     <View style={[styles.clip, style]}>
-      <Pressable
-        accessibilityRole="button"
+      <Tappable
         accessibilityLabel={accessibilityLabel ?? formatMessage({id: 'components.previewImage.view'})}
         onPress={canPreview ? () => setIsOpen(true) : onPress}
-        style={({pressed}) => [box, pressed && styles.pressed]}
+        style={box}
       >
         {picture}
-      </Pressable>
+      </Tappable>
       {canPreview && <PictureViewer visible={isOpen} pictures={[source]} onClose={() => setIsOpen(false)} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({clip: {overflow: 'hidden'}, pressed: {opacity: 0.8}});
+const styles = StyleSheet.create({clip: {overflow: 'hidden'}});

@@ -1,6 +1,7 @@
 import {memo} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 import {PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
@@ -29,10 +30,10 @@ export const ProductCard = memo(function ProductCard({data, type = 'default', on
     id: isPoints ? 'components.productList.item.priceType.1' : 'components.productList.item.priceType.2',
   });
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="link"
       onPress={() => onClickItem(data)}
-      style={({pressed}) => [styles.card, !isTile && styles.row, pressed && styles.pressed]}
+      style={[styles.card, !isTile && styles.row]}
     >
       <View style={isTile ? styles.tilePicture : styles.rowPicture}>
         <PreviewImage
@@ -71,6 +72,6 @@ export const ProductCard = memo(function ProductCard({data, type = 'default', on
           </View>
         )}
       </View>
-    </Pressable>
+    </Tappable>
   );
 });

@@ -5,7 +5,6 @@ export default ({colors, fonts, paddings}: Theme) =>
   StyleSheet.create({
     card: {flexGrow: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background},
     row: {flexDirection: 'row', padding: paddings['padding-xs']},
-    pressed: {opacity: 0.9},
     tilePicture: {width: '100%', aspectRatio: 1, backgroundColor: colors.skeletonColor},
     rowPicture: {
       width: 128,

@@ -1,5 +1,6 @@
 import {isValidElement, type ReactNode, useContext} from 'react';
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {science, spacing} from '@/components/theme';
 import {type ButtonSize, type ButtonTheme, RadioContext} from './RadioGroup';
 
@@ -18,19 +19,18 @@ export function RadioButton({value, size = 'middle', disabled = false, theme = '
   const isDisabled = disabled || group.disabled;
   const look = looks[group.theme ?? theme];
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="radio"
       aria-checked={isChosen}
       aria-disabled={isDisabled}
       disabled={isDisabled}
       hitSlop={4}
       onPress={() => group.toggleChange?.(value)}
-      style={({pressed}) => [
+      style={[
         styles.button,
         styles[group.buttonSize ?? size],
         isChosen ? look.chosen : look.button,
         isDisabled && (isChosen ? styles.disabledChosen : styles.disabled),
-        pressed && styles.pressed,
       ]}
     >
       {isValidElement(children) ? (
@@ -43,7 +43,7 @@ export function RadioButton({value, size = 'middle', disabled = false, theme = '
           {children}
         </Text>
       )}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -55,7 +55,6 @@ const styles = StyleSheet.create({
   disabled: {backgroundColor: '#F5F5F5'},
   disabledChosen: {backgroundColor: '#E6E6E6'},
   disabledLabel: {color: '#C8C9CC'},
-  pressed: {opacity: 0.7},
 });
 
 const looks = {

@@ -1,11 +1,12 @@
 import {type ReactElement, useCallback, useMemo} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {RecommendationRow} from '@/api/types/template';
 import {GradualRows} from '@/components/GradualRows';
 import {cellWidth} from '@/components/Grid/cellWidth';
 import {PreviewImage} from '@/components/PreviewImage';
 import {_normalizeList, ProductCard, type ProductCardRecord} from '@/components/ProductCard';
 import {ShopItem} from '@/components/ShopItem';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {dateFormat, getDateDiff} from '@/services/dates';
 import {usePageNavigation} from '@/services/navigation';
@@ -95,17 +96,17 @@ function BrandGroupCard({group: {name, imageUrl, brandList}}: {group: Rows<3>[nu
       {brandList.length > 0 && (
         <View style={styles.brands}>
           {brandList.map(({id: brandId, name: brandName, logoUrl}) => (
-            <Pressable
+            <Tappable
               key={brandId}
               accessibilityRole="link"
               accessibilityLabel={brandName}
               onPress={() => navigation.navigate('SearchPage', {brandId, brandName})}
-              style={({pressed}) => [styles.brandCell, pressed && styles.pressed]}
+              style={styles.brandCell}
             >
               <View style={styles.brand}>
                 <PreviewImage source={logoUrl} width={80} height={32} resizeMode="contain" />
               </View>
-            </Pressable>
+            </Tappable>
           ))}
         </View>
       )}
@@ -131,10 +132,10 @@ function NewsCard({news}: {news: Rows<4>[number]}) {
   const navigation = usePageNavigation();
   const {id, imageUrl, title, columnName, createTime, readCount} = news;
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="link"
       onPress={() => navigation.navigate('InformationDetail', {informationId: id})}
-      style={({pressed}) => [styles.card, styles.news, pressed && styles.pressed]}
+      style={[styles.card, styles.news]}
     >
       <PreviewImage source={imageUrl} width={120} height={80} borderRadius={2} />
       <View style={styles.newsContent}>
@@ -153,14 +154,13 @@ function NewsCard({news}: {news: Rows<4>[number]}) {
           </Text>
         </View>
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     row: {gap: 8, marginHorizontal: margins['margin-xs'], marginBottom: margins['margin-xs']},
-    pressed: {opacity: 0.8},
     card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.background},
     head: {flexDirection: 'row', alignItems: 'center', gap: 8},
     groupName: {flex: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},

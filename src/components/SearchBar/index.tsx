@@ -1,6 +1,7 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {Pressable, Text, TextInput, View} from 'react-native';
 import {Icons, type IconsProps} from '@/components/kit/Icons';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
@@ -126,27 +127,17 @@ export function SearchBar({
           )}
         </View>
       ) : (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={value || placeholder}
-          onPress={() => onClick?.()}
-          style={({pressed}) => [fieldLook, pressed && styles.pressed]}
-        >
+        <Tappable accessibilityLabel={value || placeholder} onPress={() => onClick?.()} style={fieldLook}>
           {start}
           <Text numberOfLines={1} style={[styles.input, value === '' && styles.placeholder]}>
             {value || placeholder}
           </Text>
-        </Pressable>
+        </Tappable>
       )}
       {showAction && (
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={8}
-          onPress={cancel}
-          style={({pressed}) => [styles.action, pressed && styles.pressed]}
-        >
+        <Tappable hitSlop={8} onPress={cancel} style={styles.action}>
           {customAction ?? <Text style={styles.actionText}>{actionText}</Text>}
-        </Pressable>
+        </Tappable>
       )}
     </Pressable>
   );

@@ -26,5 +26,4 @@ export default ({fonts, margins, paddings}: Theme) =>
     clear: {position: 'absolute', right: 6},
     action: {marginLeft: margins['margin-s']},
     actionText: {fontSize: 14, color: fonts.black1},
-    pressed: {opacity: 0.8},
   });

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
-import {Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import createStyles from './styles';
 
@@ -55,13 +56,9 @@ export function SectionCard({
       <View style={[styles.card, style]}>
         {(isGiven(title) || isGiven(extra)) &&
           (onHeaderClick ? (
-            <Pressable
-              accessibilityRole="button"
-              onPress={() => onHeaderClick()}
-              style={({pressed}) => [styles.head, headStyle, pressed && styles.pressed]}
-            >
+            <Tappable onPress={() => onHeaderClick()} style={[styles.head, headStyle]}>
               {head}
-            </Pressable>
+            </Tappable>
           ) : (
             <View style={[styles.head, headStyle]}>{head}</View>
           ))}

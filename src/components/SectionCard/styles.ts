@@ -14,7 +14,6 @@ export default ({colors, fonts, paddings}: Theme) =>
       borderBottomWidth: 0.5,
       borderBottomColor: colors.border,
     },
-    pressed: {opacity: 0.9},
     titleArea: {flex: 1},
     title: {fontSize: 14, lineHeight: 18, fontWeight: '600', color: colors.text},
     extra: {fontSize: 12, lineHeight: 18, color: fonts.black3},

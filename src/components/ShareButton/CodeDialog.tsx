@@ -1,5 +1,6 @@
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Overlay} from '@/components/Overlay';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
@@ -25,13 +26,9 @@ export function CodeDialog({visible, text, action, onOpen, onClose}: Props) {
         <ScrollView style={styles.copied}>
           <Text style={styles.text}>{text}</Text>
         </ScrollView>
-        <Pressable
-          accessibilityRole="button"
-          onPress={onOpen}
-          style={({pressed}) => [styles.button, pressed && styles.pressed]}
-        >
+        <Tappable onPress={onOpen} style={styles.button}>
           <Text style={styles.action}>{action}</Text>
-        </Pressable>
+        </Tappable>
       </View>
     </Overlay>
   );
@@ -58,5 +55,4 @@ const createStyles = ({colors, fonts}: Theme) =>
       backgroundColor: colors.primary,
     },
     action: {fontSize: 16, color: '#FFFFFF'},
-    pressed: {opacity: 0.8},
   });

@@ -1,8 +1,9 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {Toast} from '@/components/kit';
 import {SlideUpPanel} from '@/components/SlideUpPanel';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {AppMissing} from '@/platform/AppMissing';
 import {outside} from '@/platform/outside';
@@ -88,13 +89,9 @@ export const ShareView = observer(function ShareView({
             {title}
           </Text>
           {targets}
-          <Pressable
-            accessibilityRole="button"
-            onPress={hide}
-            style={({pressed}) => pressed && styles.pressed}
-          >
+          <Tappable onPress={hide} fade={0.6}>
             <Text style={styles.cancel}>{formatMessage({id: 'components.shareButton.cancel'})}</Text>
-          </Pressable>
+          </Tappable>
         </SlideUpPanel>
       ) : (
         <View>{targets}</View>
@@ -124,5 +121,4 @@ const createStyles = ({colors, fonts}: Theme) =>
       borderBottomColor: colors.border,
     },
     cancel: {padding: 16, fontSize: 16, textAlign: 'center', color: fonts.black1},
-    pressed: {opacity: 0.6},
   });

@@ -1,4 +1,5 @@
-import {Image, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, Text, View} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {type ShareChannel, TARGETS} from './targets';
@@ -12,16 +13,16 @@ export function TargetRow({channels, isBusy, onChoose}: Props) {
     <>
       <View style={styles.row}>
         {channels.map(channel => (
-          <Pressable
+          <Tappable
             key={channel}
-            accessibilityRole="button"
             aria-busy={isBusy}
             onPress={() => onChoose(channel)}
-            style={({pressed}) => [styles.target, (pressed || isBusy) && styles.pressed]}
+            style={[styles.target, isBusy && styles.busy]}
+            fade={0.6}
           >
             <Image source={TARGETS[channel].icon} style={styles.icon} />
             <Text style={styles.label}>{formatMessage({id: TARGETS[channel].label})}</Text>
-          </Pressable>
+          </Tappable>
         ))}
       </View>
       <View style={styles.band} />
@@ -41,5 +42,5 @@ const createStyles = ({colors, paddings}: Theme) =>
     icon: {width: 48, height: 48},
     label: {marginTop: 12, fontSize: 12, textAlign: 'center', color: '#909399'},
     band: {height: 8, backgroundColor: colors.border},
-    pressed: {opacity: 0.6},
+    busy: {opacity: 0.6},
   });

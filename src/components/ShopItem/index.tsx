@@ -3,6 +3,7 @@ import {Pressable, StyleSheet, Text, View} from 'react-native';
 import type {ShopRecord, ShopWithProducts} from '@/api/types/mall';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PriceOnRequest, PriceText} from '@/components/Price';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {priceFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
@@ -27,10 +28,10 @@ export const ShopItem = memo(function ShopItem(shop: ShopItemProps) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="link"
       onPress={() => navigation.navigate('ShopHome', {shopId: id})}
-      style={({pressed}) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <View style={styles.head}>
         <PreviewImage source={logo} width={40} height={40} />
@@ -49,7 +50,7 @@ export const ShopItem = memo(function ShopItem(shop: ShopItemProps) {
           ))}
         </View>
       )}
-    </Pressable>
+    </Tappable>
   );
 });
 
@@ -105,7 +106,6 @@ function Goods({goods: {id, name, mainPic, priceType, price, min}}: {goods: Shop
 const createStyles = ({colors, fonts, paddings}: Theme) =>
   StyleSheet.create({
     card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.background},
-    pressed: {opacity: 0.8},
     head: {flexDirection: 'row', alignItems: 'center'},
     names: {flex: 1, gap: 6, marginHorizontal: paddings['padding-xs']},
     name: {fontSize: 14, fontWeight: '600', color: fonts.black1},

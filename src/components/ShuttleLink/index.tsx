@@ -1,5 +1,6 @@
-import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
+import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import {Icons} from '@/components/kit';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 
 type Props = {
@@ -13,15 +14,10 @@ type Props = {
 export function ShuttleLink({describe, onJump, customDescribeStyle}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <Pressable
-      accessibilityRole="button"
-      hitSlop={12}
-      onPress={() => onJump?.()}
-      style={({pressed}) => [styles.row, pressed && styles.pressed]}
-    >
+    <Tappable hitSlop={12} onPress={() => onJump?.()} style={styles.row} fade={0.6}>
       <Text style={[styles.text, customDescribeStyle]}>{describe}</Text>
       <Icons name="right" size={12} color="#C0C4CC" iconStyle={customDescribeStyle} />
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -29,5 +25,4 @@ const createStyles = ({fonts}: Theme) =>
   StyleSheet.create({
     row: {flexDirection: 'row', alignItems: 'center'},
     text: {fontSize: 12, color: fonts.black3},
-    pressed: {opacity: 0.6},
   });

@@ -1,4 +1,5 @@
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import createStyles from './styles';
 import type {SpecGroupRecord, ValueId} from './types';
@@ -24,7 +25,7 @@ export function SkuSpecGroup({title, items, value, disableds = NONE, onChange}: 
           const isChosen = id === value;
           const isDisabled = disableds.includes(id);
           return (
-            <Pressable
+            <Tappable
               key={id}
               accessibilityRole="radio"
               aria-checked={isChosen}
@@ -32,19 +33,14 @@ export function SkuSpecGroup({title, items, value, disableds = NONE, onChange}: 
               disabled={isDisabled}
               hitSlop={4}
               onPress={() => onChange?.(isChosen ? undefined : id)}
-              style={({pressed}) => [
-                styles.value,
-                isChosen && styles.chosenValue,
-                isDisabled && styles.disabledValue,
-                pressed && styles.pressed,
-              ]}
+              style={[styles.value, isChosen && styles.chosenValue, isDisabled && styles.disabledValue]}
             >
               <Text
                 style={[styles.valueName, isChosen && styles.chosenName, isDisabled && styles.disabledName]}
               >
                 {name}
               </Text>
-            </Pressable>
+            </Tappable>
           );
         })}
       </View>

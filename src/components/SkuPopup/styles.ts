@@ -42,7 +42,6 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     valueName: {fontSize: 12, lineHeight: 16, color: fonts.black1},
     chosenName: {color: colors.primary},
     disabledName: {color: '#C0C4CC'},
-    pressed: {opacity: 0.7},
 
     quantity: {
       flexDirection: 'row',

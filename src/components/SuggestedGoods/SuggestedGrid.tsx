@@ -1,7 +1,8 @@
 import {memo} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Commodity, CommoditySkeleton} from '@/components/Commodity';
 import {GradualRows} from '@/components/GradualRows';
+import {Tappable} from '@/components/Tappable';
 import {usePageNavigation} from '@/services/navigation';
 import type {SuggestedCommodity} from './useSuggestedGoods';
 
@@ -20,13 +21,13 @@ export const SuggestedGrid = ({goods}: {goods: SuggestedCommodity[]}) => (
 const Card = memo(function Card({goods}: {goods: SuggestedCommodity}) {
   const navigation = usePageNavigation();
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="link"
       onPress={() => navigation.push('StocksSourcingDetail', {commodityId: goods.id})}
-      style={({pressed}) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <Commodity {...goods} mode="vertical" />
-    </Pressable>
+    </Tappable>
   );
 });
 
@@ -44,5 +45,4 @@ export const GridSkeleton = () => (
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 2, paddingHorizontal: 11, marginBottom: 6},
   card: {flexGrow: 1},
-  pressed: {opacity: 0.8},
 });

@@ -1,4 +1,5 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 
 type Tab = {title?: string; explain?: string};
@@ -17,13 +18,14 @@ export function TitleTabs<Item extends Tab>({tabs, isActive, onChoose}: Props<It
       {tabs.map((tab, position) => {
         const selected = isActive(tab, position);
         return (
-          <Pressable
+          <Tappable
             // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its position.
             key={position}
             accessibilityRole="tab"
             aria-selected={selected}
             onPress={() => onChoose(tab, position)}
-            style={({pressed}) => [styles.tab, pressed && styles.pressed]}
+            style={styles.tab}
+            fade={0.6}
           >
             {position > 0 && <View style={styles.divider} />}
             <Text numberOfLines={1} style={[styles.title, selected && styles.active]}>
@@ -34,7 +36,7 @@ export function TitleTabs<Item extends Tab>({tabs, isActive, onChoose}: Props<It
                 {tab.explain}
               </Text>
             )}
-          </Pressable>
+          </Tappable>
         );
       })}
     </View>
@@ -45,7 +47,6 @@ const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
     bar: {flexDirection: 'row', height: 50},
     tab: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4},
-    pressed: {opacity: 0.6},
     divider: {
       position: 'absolute',
       left: 0,

@@ -1,15 +1,8 @@
 import type {ReactNode} from 'react';
-import {
-  type DimensionValue,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type DimensionValue, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {Spinner} from '@/components/kit/Spinner';
 import {ProgressiveImage} from '@/components/PreviewImage/ProgressiveImage';
+import {Tappable} from '@/components/Tappable';
 import {formatMessage} from '@/services/text';
 import type {UploadItem} from './uploadItem';
 
@@ -39,13 +32,12 @@ export function Thumbnail({item, size, label, failedHint, onPress, style, childr
   };
   return (
     <View>
-      <Pressable
-        accessibilityRole="button"
+      <Tappable
         accessibilityLabel={spoken[item.status]}
         aria-busy={item.status === 'ready'}
         disabled={!onPress}
         onPress={onPress}
-        style={({pressed}) => [styles.picture, box, pressed && styles.pressed]}
+        style={[styles.picture, box]}
       >
         <ProgressiveImage fullSource={{uri: item.uri}} style={styles.fill} />
         {item.status === 'ready' && (
@@ -59,7 +51,7 @@ export function Thumbnail({item, size, label, failedHint, onPress, style, childr
             {failedHint && <Text style={styles.failedText}>{failedHint}</Text>}
           </View>
         )}
-      </Pressable>
+      </Tappable>
       {children}
     </View>
   );
@@ -67,7 +59,6 @@ export function Thumbnail({item, size, label, failedHint, onPress, style, childr
 
 const styles = StyleSheet.create({
   picture: {borderRadius: 4, overflow: 'hidden', backgroundColor: '#F7F8FA'},
-  pressed: {opacity: 0.8},
   fill: {width: '100%', height: '100%'},
   state: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
   waiting: {backgroundColor: 'rgba(255, 255, 255, 0.7)'},

@@ -1,7 +1,8 @@
 import {type ReactNode, useRef, useState} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {Field} from '@/components/kit/Form/Field';
 import {Icons} from '@/components/kit/Icons';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {PictureUpload, type UploadProps} from './PictureUpload';
@@ -63,17 +64,16 @@ function PictureField({
   }
 
   const addBox = (style: object) => (
-    <Pressable
-      accessibilityRole="button"
+    <Tappable
       accessibilityLabel={
         typeof children === 'string' ? children : formatMessage({id: 'components.upload.add'})
       }
       onPress={() => choose()}
-      style={({pressed}) => [styles.add, style, pressed && styles.pressed]}
+      style={[styles.add, style]}
     >
       <Icons name="plus" size={24} color="#909399" />
       {typeof children === 'string' ? <Text style={styles.caption}>{children}</Text> : children}
-    </Pressable>
+    </Tappable>
   );
 
   return (

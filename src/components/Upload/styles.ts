@@ -15,5 +15,4 @@ export default ({fonts, margins, paddings}: Theme) =>
     wide: {width: '100%', height: 96},
     cell: {width: 96, height: 96, backgroundColor: '#F7F8FA'},
     caption: {marginTop: margins['margin-xxs'], fontSize: 12, textAlign: 'center', color: fonts.black3},
-    pressed: {opacity: 0.7},
   });

@@ -1,6 +1,7 @@
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {type IconName, Icons} from '@/components/kit/Icons';
 import {LoadMore} from '@/components/LoadMore';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import type {UploadItem} from '@/components/Upload';
 import {formatMessage} from '@/services/text';
@@ -32,15 +33,9 @@ export function FileRow({item, onPress, onRemove}: Props) {
         {item.fileName}
       </Text>
       {isFailed ? (
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={8}
-          disabled={!onPress}
-          onPress={onPress}
-          style={({pressed}) => pressed && styles.pressed}
-        >
+        <Tappable hitSlop={8} disabled={!onPress} onPress={onPress}>
           <Text style={styles.failed}>{formatMessage({id: 'components.upload.failed'})}</Text>
-        </Pressable>
+        </Tappable>
       ) : (
         <Icons
           name="eyeo"

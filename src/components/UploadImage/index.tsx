@@ -1,7 +1,8 @@
 import {type ReactNode, useRef, useState} from 'react';
-import {type ImageStyle, Pressable, type StyleProp, View, type ViewStyle} from 'react-native';
+import {type ImageStyle, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
 import {PictureViewer} from '@/components/PictureViewer';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {createImageInstance, Upload, type UploadItem} from '@/components/Upload';
 import {Thumbnail} from '@/components/Upload/Thumbnail';
@@ -129,21 +130,20 @@ export function UploadImage(props: Props) {
   });
 
   const trigger = list.length < maxCount && (
-    <Pressable
-      accessibilityRole="button"
+    <Tappable
       accessibilityLabel={formatMessage({id: 'components.upload.add'})}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={() => setIsChoosing(true)}
       // A page's own trigger may be as wide as the page.
-      style={({pressed}) => [Boolean(children) && !list.length && styles.alone, pressed && styles.pressed]}
+      style={Boolean(children) && !list.length && styles.alone}
     >
       {children ?? (
         <View style={styles.trigger}>
           <Icons name="camerao" size={28} color="#909399" />
         </View>
       )}
-    </Pressable>
+    </Tappable>
   );
 
   return (

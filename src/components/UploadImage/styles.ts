@@ -20,7 +20,6 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       backgroundColor: '#F7F8FA',
     },
     alone: {flexGrow: 1},
-    pressed: {opacity: 0.7},
     file: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -1,4 +1,5 @@
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {outside} from '@/platform/outside';
 import {formatMessage} from '@/services/text';
@@ -26,13 +27,14 @@ export function WebContent(props: WebContentProps) {
     <View style={styles.page}>
       <iframe title={props.title} src={props.url} sandbox={PAGE_RIGHTS} style={frameStyle} />
       {/* Many sites refuse to stand in a frame, and no browser tells. */}
-      <Pressable
+      <Tappable
         accessibilityRole="link"
         onPress={() => outside.open(props.url)}
-        style={({pressed}) => [styles.open, pressed && styles.pressed]}
+        style={styles.open}
+        fade={0.6}
       >
         <Text style={styles.openText}>{formatMessage({id: 'components.webContent.open'})}</Text>
-      </Pressable>
+      </Tappable>
     </View>
   );
 }

@@ -12,5 +12,4 @@ export default ({colors, paddings}: Theme) =>
       backgroundColor: colors.background,
     },
     openText: {fontSize: 12, color: colors.primary},
-    pressed: {opacity: 0.6},
   });

@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react';
 import {
   type AccessibilityProps,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {SplitStyle, XSize} from './scale';
 import {Text} from './Text';
 import {theme} from './theme';
@@ -45,20 +45,18 @@ export function Button(props: ButtonProps) {
   const {fill, label} = colorsOf(type, disabled, bordered);
   const isLabel = [children].flat().every(child => typeof child !== 'object' || child === null);
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Tappable
       aria-disabled={disabled}
       {...rest}
       disabled={disabled}
       onPress={() => onPress?.()}
-      style={({pressed}) => [
+      style={[
         styles.button,
         {backgroundColor: fill, borderRadius: rounded ? 999 : XSize(theme.number.borderRadius)},
         bordered && {borderWidth: 1, borderColor: type === 'basic' ? theme.colors.disabled : label},
         block && styles.block,
         external,
         disabled && {backgroundColor: fill},
-        pressed && styles.pressed,
       ]}
     >
       {isLabel ? (
@@ -66,7 +64,7 @@ export function Button(props: ButtonProps) {
       ) : (
         children
       )}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -93,5 +91,4 @@ const styles = StyleSheet.create({
   },
   block: {width: '100%', flexShrink: 1},
   label: {fontSize: theme.size.fontMiddle, textAlign: 'center'},
-  pressed: {opacity: 0.75},
 });

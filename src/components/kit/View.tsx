@@ -3,11 +3,11 @@ import {
   type FlexStyle,
   View as NativeView,
   Platform,
-  Pressable,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {ResetStyle} from './scale';
 import {Text} from './Text';
 
@@ -51,14 +51,15 @@ export function View(props: ViewProps) {
     );
   }
   return (
-    <Pressable
+    <Tappable
       // In a browser this role makes a button element, which must not hold other buttons.
       accessibilityRole={isText || Platform.OS !== 'web' ? 'button' : undefined}
       {...rest}
       onPress={() => onPress()}
-      style={({pressed}) => [look, pressed && {opacity: activeOpacity}]}
+      style={look}
+      fade={activeOpacity}
     >
       {content}
-    </Pressable>
+    </Tappable>
   );
 }

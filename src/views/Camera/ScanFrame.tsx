@@ -1,6 +1,7 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Icons} from '@/components/kit';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
@@ -25,18 +26,19 @@ export function ScanFrame({torch, onTorch}: Props) {
       </View>
       <View style={[styles.dim, styles.foot, {paddingBottom: bottom}]}>
         <Text style={styles.tip}>{formatMessage({id: 'camera.ple.scanning'})}</Text>
-        <Pressable
+        <Tappable
           accessibilityRole="switch"
           aria-checked={torch}
           onPress={onTorch}
-          style={({pressed}) => [styles.lamp, pressed && styles.pressed]}
+          style={styles.lamp}
+          fade={0.6}
         >
           <Icons type="feather" name={torch ? 'zap-off' : 'zap'} size={40} color="#FFFFFF" />
           <Text style={styles.lampText}>
             {action}
             {formatMessage({id: 'camera.btn.flash'})}
           </Text>
-        </Pressable>
+        </Tappable>
       </View>
     </View>
   );
@@ -59,5 +61,4 @@ const createStyles = ({colors}: Theme) =>
     tip: {margin: 16, fontSize: 14, textAlign: 'center', color: '#FFFFFF'},
     lamp: {alignItems: 'center', padding: 24},
     lampText: {padding: 10, fontSize: 14, textAlign: 'center', color: '#FFFFFF'},
-    pressed: {opacity: 0.6},
   });

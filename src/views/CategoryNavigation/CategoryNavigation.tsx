@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {TemplateCategory} from '@/api/types/mall';
 import type {TopBlock} from '@/api/types/template';
 import {Empty} from '@/components/Empty';
@@ -11,6 +11,7 @@ import {HeaderIcon} from '@/components/MallHeader/HeaderIcon';
 import {DARK_MARK} from '@/components/MallHeader/looks';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {ScrollTabs} from '@/components/ScrollTabs';
+import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -68,15 +69,15 @@ const CategoryNavigation = observer(function CategoryNavigation({route}: Props) 
             onChoose={index => (index ? choose(categories[index - 1]) : navigation.navigate('Home'))}
           />
         </View>
-        <Pressable
-          accessibilityRole="button"
+        <Tappable
           accessibilityLabel={formatMessage({id: 'router.fenlei'})}
           hitSlop={8}
           onPress={() => navigation.navigate('Classify')}
-          style={({pressed}) => [styles.menu, pressed && styles.pressed]}
+          style={styles.menu}
+          fade={0.6}
         >
           <HeaderIcon name="menu" size={24} color={DARK_MARK} />
-        </Pressable>
+        </Tappable>
       </View>
       {active ? (
         // In another city there are other goods.
@@ -122,5 +123,4 @@ const createStyles = ({colors, paddings}: Theme) =>
     tab: {flexGrow: 0},
     underline: {backgroundColor: colors.primary},
     menu: {padding: paddings['padding-xs']},
-    pressed: {opacity: 0.5},
   });

@@ -1,7 +1,8 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {cellWidth} from '@/components/Grid/cellWidth';
 import {PreviewImage} from '@/components/PreviewImage';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 
 type Entry = {id: number; name: string; picture?: string};
@@ -21,17 +22,18 @@ export function IconGrid<Item extends Entry>({dataSource, columns, picture, onCl
   return (
     <View style={styles.grid}>
       {dataSource?.map(entry => (
-        <Pressable
+        <Tappable
           key={entry.id}
           accessibilityRole="link"
           onPress={() => onClick(entry)}
-          style={({pressed}) => [cell, pressed && styles.pressed]}
+          style={cell}
+          fade={0.6}
         >
           <PreviewImage source={entry.picture} resizeMode="contain" {...picture} />
           <Text numberOfLines={1} style={styles.name}>
             {entry.name}
           </Text>
-        </Pressable>
+        </Tappable>
       )) ??
         Array.from({length: 2 * columns}, (_, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: all places are alike.
@@ -48,6 +50,5 @@ const createStyles = ({fonts, margins}: Theme) =>
   StyleSheet.create({
     grid: {flexDirection: 'row', flexWrap: 'wrap', rowGap: margins['margin-s']},
     cell: {alignItems: 'center', gap: margins['margin-xs']},
-    pressed: {opacity: 0.6},
     name: {maxWidth: '100%', fontSize: 12, lineHeight: 16, color: fonts.black2},
   });

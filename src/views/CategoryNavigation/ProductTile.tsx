@@ -1,7 +1,8 @@
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PROMOTION_RED, Price} from '@/components/Price';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
+import {Tappable} from '@/components/Tappable';
 import {spacing} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 
@@ -50,15 +51,14 @@ export function ProductTiles({dataSource, onClick}: Props) {
       contentContainerStyle={styles.strip}
     >
       {dataSource?.map(goods => (
-        <Pressable
+        <Tappable
           key={goods.id}
           accessibilityRole="link"
           accessibilityLabel={goods.name}
           onPress={() => onClick(goods)}
-          style={({pressed}) => pressed && styles.pressed}
         >
           <ProductTile {...goods} />
-        </Pressable>
+        </Tappable>
       )) ??
         [1, 2, 3, 4, 5].map(place => (
           <View key={place} style={styles.tile}>
@@ -86,5 +86,4 @@ const styles = StyleSheet.create({
     color: '#FFFFFF',
     backgroundColor: PROMOTION_RED,
   },
-  pressed: {opacity: 0.7},
 });

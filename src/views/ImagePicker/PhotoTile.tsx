@@ -1,7 +1,8 @@
 import {Image} from 'expo-image';
 import {memo} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Icons} from '@/components/kit';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import type {Photo} from '@/platform/types';
 import {formatMessage} from '@/services/text';
@@ -19,12 +20,12 @@ type Props = {
 export const PhotoTile = memo(function PhotoTile({photo, position, size, isChosen, onPress}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="checkbox"
       accessibilityLabel={`${formatMessage({id: 'other.pic.sel'})} ${position}`}
       aria-checked={isChosen}
       onPress={() => onPress(photo.id)}
-      style={({pressed}) => [{width: size, height: size}, pressed && styles.pressed]}
+      style={{width: size, height: size}}
     >
       <Image source={{uri: photo.uri}} recyclingKey={photo.id} contentFit="cover" style={styles.photo} />
       {isChosen && (
@@ -32,7 +33,7 @@ export const PhotoTile = memo(function PhotoTile({photo, position, size, isChose
           <Icons name="checkcircleo" size={26} color="#FFFFFF" />
         </View>
       )}
-    </Pressable>
+    </Tappable>
   );
 });
 
@@ -40,5 +41,4 @@ const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
     photo: {flex: 1, backgroundColor: colors.skeletonColor},
     mark: {position: 'absolute', right: 4, bottom: 4, borderRadius: 13, backgroundColor: colors.primary},
-    pressed: {opacity: 0.8},
   });

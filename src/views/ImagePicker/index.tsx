@@ -1,6 +1,7 @@
 import {useCallback, useState} from 'react';
-import {FlatList, Pressable, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {FlatList, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Icons} from '@/components/kit';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {outside} from '@/platform/outside';
 import type {Photo} from '@/platform/types';
@@ -66,14 +67,14 @@ export default function ImagePicker({route}: PageProps<ImagePickerParams, 'Image
         keyExtractor={photo => photo.id}
         renderItem={({item, index}) =>
           item === MORE ? (
-            <Pressable
-              accessibilityRole="button"
+            <Tappable
               accessibilityLabel={formatMessage({id: 'components.upload.congshoujixiangce'})}
               onPress={pickMore}
-              style={({pressed}) => [styles.more, {width: size, height: size}, pressed && styles.pressed]}
+              style={[styles.more, {width: size, height: size}]}
+              fade={0.6}
             >
               <Icons name="plus" size={32} color="#909399" />
-            </Pressable>
+            </Tappable>
           ) : (
             <PhotoTile
               photo={item}
@@ -101,6 +102,5 @@ const createStyles = ({colors, fonts}: Theme) =>
     rows: {gap: GAP},
     row: {gap: GAP},
     more: {alignItems: 'center', justifyContent: 'center', backgroundColor: colors.background},
-    pressed: {opacity: 0.6},
     empty: {padding: 40, fontSize: 14, textAlign: 'center', color: fonts.black2},
   });

@@ -1,9 +1,10 @@
 import {useEffect, useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {Brand} from '@/api/types/commodity';
 import type {BrandBlock as Config} from '@/api/types/template';
 import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 
@@ -29,12 +30,13 @@ export function BrandBlock({config, memberId, shopId}: Props) {
       </View>
       <View style={styles.brands}>
         {brands.map(({id: brandId, name: brandName, logoUrl}) => (
-          <Pressable
+          <Tappable
             key={brandId}
             accessibilityRole="link"
             accessibilityLabel={brandName}
             onPress={() => navigation.navigate('CommodityList', {id: memberId, brandId, brandName})}
-            style={({pressed}) => [styles.brand, pressed && styles.pressed]}
+            style={styles.brand}
+            fade={0.6}
           >
             <PreviewImage
               source={logoUrl}
@@ -43,7 +45,7 @@ export function BrandBlock({config, memberId, shopId}: Props) {
               resizeMode="contain"
               style={styles.logo}
             />
-          </Pressable>
+          </Tappable>
         ))}
       </View>
     </View>
@@ -101,5 +103,4 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       backgroundColor: '#FAFBFC',
     },
     logo: {width: '90%'},
-    pressed: {opacity: 0.6},
   });

@@ -1,10 +1,11 @@
 import {type ComponentProps, memo} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {TemplateShortcut} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
 import {XSize} from '@/components/kit/scale';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {SectionSkeleton} from '@/components/SectionSkeleton';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import {arrayGroupsByCount} from '@/services/utilities';
@@ -71,11 +72,12 @@ export const QuickNav = memo(function QuickNav({
       renderItem={page => (
         <View style={[styles.page, {height: XSize(rowsHeight)}]}>
           {page.map(shortcut => (
-            <Pressable
+            <Tappable
               key={`${shortcut.type} ${shortcut.id} ${shortcut.name}`}
               accessibilityRole="link"
               onPress={() => open(shortcut as TemplateShortcut)}
-              style={({pressed}) => [styles.shortcut, pressed && styles.pressed]}
+              style={styles.shortcut}
+              fade={0.6}
             >
               <ProgressiveImage
                 thumbnailSource={typeof shortcut.icon === 'string' ? undefined : shortcut.icon}
@@ -86,7 +88,7 @@ export const QuickNav = memo(function QuickNav({
                 {/* A channel may name its shortcuts by the ids of texts. */}
                 {home === 'channel' ? formatMessage({id: shortcut.name as TextId}) : shortcut.name}
               </Text>
-            </Pressable>
+            </Tappable>
           ))}
         </View>
       )}
@@ -120,7 +122,6 @@ const createStyles = ({colors, fonts, margins}: Theme) =>
     page: {flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-evenly'},
     shortcut: {width: `${100 / PER_ROW}%`, alignItems: 'center'},
     name: {marginTop: 4, fontSize: 12, lineHeight: 14, color: fonts.black2},
-    pressed: {opacity: 0.6},
     bars: {
       position: 'absolute',
       left: 0,

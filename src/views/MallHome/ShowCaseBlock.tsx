@@ -1,9 +1,10 @@
 import {useRef} from 'react';
-import {Pressable, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import type {ShowCaseEntry, TemplateBlock} from '@/api/types/template';
 import {XSize} from '@/components/kit/scale';
 import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 
@@ -46,14 +47,14 @@ export function ShowCaseBlock({config, isLoading = false}: Props) {
       {config.details.slice(0, MOST).map((entry, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two entries may be alike in all but their place
         <View key={index} style={styles.half}>
-          <Pressable
+          <Tappable
             accessibilityRole="link"
             accessibilityLabel={entry.name}
             onPress={() => open(entry)}
-            style={({pressed}) => [styles.card, pressed && styles.pressed]}
+            style={styles.card}
           >
             <PreviewImage source={entry.banner} width="100%" height={HEIGHT} />
-          </Pressable>
+          </Tappable>
         </View>
       ))}
     </View>
@@ -71,5 +72,4 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     },
     half: {width: '50%', padding: paddings['padding-xxs']},
     card: {height: HEIGHT, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background},
-    pressed: {opacity: 0.8},
   });

@@ -1,7 +1,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {Pressable, ScrollView, Text, useWindowDimensions, View} from 'react-native';
+import {ScrollView, Text, useWindowDimensions, View} from 'react-native';
 import {NearScreen} from '@/components/NearScreen';
 import {PROMOTION_RED, PriceText} from '@/components/Price';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -88,11 +89,7 @@ function GivingGoods({goods: {productId, detail = {}}}: {goods: MarketingGoodsIt
           size={16}
           style={styles.growing}
         />
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => navigation.navigate('StocksSourcingDetail', {commodityId: productId})}
-          style={({pressed}) => pressed && styles.pressed}
-        >
+        <Tappable onPress={() => navigation.navigate('StocksSourcingDetail', {commodityId: productId})}>
           <LinearGradient
             colors={['#F87362', PROMOTION_RED]}
             start={{x: 0, y: 0}}
@@ -103,7 +100,7 @@ function GivingGoods({goods: {productId, detail = {}}}: {goods: MarketingGoodsIt
               {formatMessage({id: 'components.marketingCard.giveContainerItem.button'})}
             </Text>
           </LinearGradient>
-        </Pressable>
+        </Tappable>
       </View>
     </View>
   );

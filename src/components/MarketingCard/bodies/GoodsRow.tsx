@@ -1,7 +1,8 @@
 import {memo} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PriceText} from '@/components/Price';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -14,10 +15,10 @@ export const GoodsRow = memo(function GoodsRow({goods}: {goods: MarketingGoodsIt
   const navigation = usePageNavigation();
   const {img, productName, tags, discountPrice, originalPrice, productId} = goods;
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="link"
       onPress={() => navigation.push('StocksSourcingDetail', {commodityId: productId})}
-      style={({pressed}) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <PreviewImage source={img} width={92} height={92} style={styles.picture} />
       <View style={styles.rowContent}>
@@ -42,6 +43,6 @@ export const GoodsRow = memo(function GoodsRow({goods}: {goods: MarketingGoodsIt
           style={styles.rowPrice}
         />
       </View>
-    </Pressable>
+    </Tappable>
   );
 });

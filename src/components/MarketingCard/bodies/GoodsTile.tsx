@@ -1,7 +1,8 @@
 import {memo} from 'react';
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PriceText} from '@/components/Price';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -25,11 +26,11 @@ export const GoodsTile = memo(function GoodsTile(props: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   return (
-    <Pressable
+    <Tappable
       accessibilityRole={disable ? undefined : 'link'}
       disabled={disable}
       onPress={() => navigation.push('StocksSourcingDetail', {commodityId: productId})}
-      style={({pressed}) => [{width}, pressed && styles.pressed]}
+      style={{width}}
     >
       <View style={styles.picture}>
         <PreviewImage source={img} width={width} height={width} accessibilityLabel={productName} />
@@ -49,6 +50,6 @@ export const GoodsTile = memo(function GoodsTile(props: Props) {
         stacked={direction !== 'row'}
         style={styles.tilePrice}
       />
-    </Pressable>
+    </Tappable>
   );
 });

@@ -10,6 +10,7 @@ import {
   View,
 } from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {LAYOUT_TYPE, type LayoutType} from '@/stores/shopTypes';
@@ -45,10 +46,9 @@ function GroupRow({goods, isPlain = false}: {goods: MarketingGoodsItem; isPlain?
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="link"
       onPress={() => navigation.navigate('StocksSourcingDetailGroup', {commodityId: goods.productId})}
-      style={({pressed}) => pressed && styles.pressed}
     >
       <DetailRow goods={goods} isGlowing={!isPlain} pictureSize={isPlain ? 92 : undefined}>
         {Boolean(goods.info) && (
@@ -57,7 +57,7 @@ function GroupRow({goods, isPlain = false}: {goods: MarketingGoodsItem; isPlain?
           </Text>
         )}
       </DetailRow>
-    </Pressable>
+    </Tappable>
   );
 }
 

@@ -1,6 +1,7 @@
 import {useState} from 'react';
-import {Pressable, ScrollView, Text, useWindowDimensions, View} from 'react-native';
+import {ScrollView, Text, useWindowDimensions, View} from 'react-native';
 import {PriceText} from '@/components/Price';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {addMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
@@ -82,16 +83,15 @@ export function SetMealBody({details}: {details: SetMealOffer}) {
             </>
           ) : null}
         </View>
-        <Pressable
-          accessibilityRole="button"
+        <Tappable
           hitSlop={8}
           onPress={() => navigation.navigate('StocksSourcingDetail', {commodityId: productId})}
-          style={({pressed}) => [styles.setMealButton, pressed && styles.pressed]}
+          style={styles.setMealButton}
         >
           <Text numberOfLines={1} style={styles.buttonText}>
             {formatMessage({id: 'components.marketingCard.packageContainer.buyButtonText'})}
           </Text>
-        </Pressable>
+        </Tappable>
       </View>
     </>
   );

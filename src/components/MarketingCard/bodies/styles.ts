@@ -5,7 +5,6 @@ import type {Theme} from '@/components/theme';
 /** The goods of a marketing card, in all their forms. */
 export default ({colors, fonts, paddings, margins}: Theme) =>
   StyleSheet.create({
-    pressed: {opacity: 0.8},
     shrinking: {flexShrink: 1},
     growing: {flex: 1},
 

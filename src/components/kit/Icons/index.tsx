@@ -1,12 +1,5 @@
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {theme} from '../theme';
 import {useIconFont} from './fonts';
 import {type Glyph, glyphs} from './glyphs';
@@ -74,21 +67,20 @@ export function Icons(props: IconsProps) {
     );
   }
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Tappable
       accessibilityLabel={name}
       hitSlop={Math.max(0, (44 - size) / 2)}
       {...rest}
       onPress={() => onPress()}
-      style={({pressed}) => [styles.box, style, pressed && styles.pressed]}
+      style={[styles.box, style]}
+      fade={0.6}
     >
       {glyph}
-    </Pressable>
+    </Tappable>
   );
 }
 
 const styles = StyleSheet.create({
   box: {alignItems: 'center', justifyContent: 'center'},
   glyph: {textAlign: 'center', fontWeight: 'normal', fontStyle: 'normal', includeFontPadding: false},
-  pressed: {opacity: 0.5},
 });

@@ -1,13 +1,13 @@
 import {type ReactNode, useContext} from 'react';
 import {
   View as NativeView,
-  Pressable,
   type PressableProps,
   type StyleProp,
   StyleSheet,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {FormContext} from '../Form/context';
 import {Text} from '../Text';
 import {theme} from '../theme';
@@ -63,15 +63,15 @@ export function FormRow(props: Props) {
     );
   }
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Tappable
       accessibilityLabel={spoken}
       {...rowProps}
       onPress={() => onPress()}
-      style={({pressed}) => [styles.item, style, pressed && styles.pressed]}
+      style={[styles.item, style]}
+      fade={0.6}
     >
       {content}
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -86,5 +86,4 @@ const styles = StyleSheet.create({
   decoration: {fontSize: theme.size.h5, color: theme.colors.labelText},
   area: {flex: 1, alignItems: 'center', gap: theme.size.marginSmall},
   error: {fontSize: theme.size.h6, color: theme.brand_error, paddingBottom: theme.size.paddingSmall},
-  pressed: {opacity: 0.6},
 });

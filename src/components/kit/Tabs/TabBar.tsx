@@ -2,7 +2,6 @@ import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {onNativeDriver} from '@/components/nativeDriver';
+import {Tappable} from '@/components/Tappable';
 import {Text} from '../Text';
 import {theme} from '../theme';
 
@@ -66,19 +66,15 @@ export function TabBar({titles, chosen, onChoose, animated = true, ...look}: Tab
       {titles.map((title, position) => {
         const isChosen = position === chosen;
         return (
-          <Pressable
+          <Tappable
             // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its position.
             key={position}
             accessibilityRole="tab"
             aria-selected={isChosen}
             onLayout={measure(position)}
             onPress={() => onChoose(position)}
-            style={({pressed}) => [
-              styles.title,
-              look.tabBarItemStyle,
-              isChosen && look.activeTabItemStyle,
-              pressed && styles.pressed,
-            ]}
+            style={[styles.title, look.tabBarItemStyle, isChosen && look.activeTabItemStyle]}
+            fade={0.6}
           >
             {isText(title) ? (
               <Text
@@ -90,7 +86,7 @@ export function TabBar({titles, chosen, onChoose, animated = true, ...look}: Tab
             ) : (
               title
             )}
-          </Pressable>
+          </Tappable>
         );
       })}
       {slot && <Underline {...slot} share={look.tabUnderLineProporty} style={look.indicatorStyle} />}
@@ -133,5 +129,4 @@ const styles = StyleSheet.create({
   label: {fontSize: theme.size.h5, color: theme.colors.labelText},
   slot: {position: 'absolute', left: 0, bottom: 0, alignItems: 'center', pointerEvents: 'none'},
   underline: {height: theme.tabs.underLineHeight, borderRadius: 1, backgroundColor: theme.colors.primary},
-  pressed: {opacity: 0.6},
 });

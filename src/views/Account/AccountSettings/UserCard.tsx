@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {Icons} from '@/components/kit';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {useStores} from '@/stores';
@@ -13,10 +14,9 @@ export const UserCard = observer(function UserCard() {
   const {userInfo} = useStores().userStore;
   const belongsToEnterprise = userInfo?.userType === 1;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Tappable
       onPress={() => navigation.navigate(belongsToEnterprise ? 'MemberInfo' : 'Userinfo')}
-      style={({pressed}) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
@@ -26,7 +26,7 @@ export const UserCard = observer(function UserCard() {
       </View>
       <Avatar logo={userInfo?.logo} />
       <Icons name="right" size={14} color="#C0C4CC" />
-    </Pressable>
+    </Tappable>
   );
 });
 
@@ -40,7 +40,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       borderRadius: 5,
       backgroundColor: colors.card,
     },
-    pressed: {opacity: 0.8},
     texts: {flex: 1, gap: margins['margin-xs']},
     name: {fontSize: 16, lineHeight: 22, fontWeight: '500', color: fonts.black1},
     phone: {fontSize: 14, color: fonts.black3},

@@ -1,10 +1,11 @@
 import {useEffect, useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PublicApi} from '@/api';
 import type {Notice} from '@/api/types/content';
 import {Cell, CellItem} from '@/components/Cell';
 import {Header} from '@/components/Header';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
@@ -67,16 +68,16 @@ export default function AccountSettings() {
           <VersionRow />
         </Cell>
       </ScrollView>
-      <Pressable
-        accessibilityRole="button"
+      <Tappable
         aria-busy={isLoggingOut}
         onPress={logOut}
-        style={({pressed}) => [styles.logOut, {paddingBottom: insets.bottom}, pressed && styles.pressed]}
+        style={[styles.logOut, {paddingBottom: insets.bottom}]}
+        fade={0.6}
       >
         <Text style={[styles.logOutText, isLoggingOut && styles.pressed]}>
           {formatMessage({id: 'formInfo.code.quit'})}
         </Text>
-      </Pressable>
+      </Tappable>
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import {useEffect, useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {Commodity} from '@/components/Commodity';
 import {CountDown} from '@/components/CountDown';
 import {PROMOTION_RED, Price} from '@/components/Price';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
@@ -26,7 +27,7 @@ export function SeckillCard({goods}: {goods: PromotionGoods}) {
   const {state, refresh} = useSaleState(goods.secKillStartTime, goods.secKillEndTime, activity?.endTime);
 
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="link"
       onPress={() =>
         navigation.navigate('StocksSourcingDetail', {
@@ -36,7 +37,6 @@ export function SeckillCard({goods}: {goods: PromotionGoods}) {
           activityType: ACTIVITY_SECKILL_NUMBER,
         })
       }
-      style={({pressed}) => pressed && styles.pressed}
     >
       <Commodity
         mode="horizontal"
@@ -64,7 +64,7 @@ export function SeckillCard({goods}: {goods: PromotionGoods}) {
           </View>
         }
       />
-    </Pressable>
+    </Tappable>
   );
 }
 
@@ -79,7 +79,6 @@ function useSaleState(opens?: number, closes?: number, ends?: number) {
 
 const createStyles = ({fonts}: Theme) =>
   StyleSheet.create({
-    pressed: {opacity: 0.8},
     footer: {
       flexDirection: 'row',
       alignItems: 'center',

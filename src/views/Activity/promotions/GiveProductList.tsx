@@ -1,7 +1,8 @@
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {CompanionGoods} from '@/api/types/marketing';
 import {PreviewImage} from '@/components/PreviewImage';
 import {TagLabel} from '@/components/TagLabel';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {multiplyMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
@@ -62,12 +63,12 @@ function Gifts({gifts}: {gifts: CompanionGoods[]}) {
       contentContainerStyle={styles.strip}
     >
       {gifts.map(({id, productId, skuId, productName, productImgUrl, price, num}) => (
-        <Pressable
+        <Tappable
           key={id}
           accessibilityRole="link"
           accessibilityLabel={productName}
           onPress={() => navigation.navigate('StocksSourcingDetail', {commodityId: productId, skuId})}
-          style={({pressed}) => [styles.gift, pressed && styles.pressed]}
+          style={styles.gift}
         >
           <View>
             <PreviewImage source={productImgUrl} width={104} height={104} />
@@ -78,7 +79,7 @@ function Gifts({gifts}: {gifts: CompanionGoods[]}) {
             type="danger"
             name={formatMessage({id: 'components.commodity.list.original', data: price})}
           />
-        </Pressable>
+        </Tappable>
       ))}
     </ScrollView>
   );
@@ -88,7 +89,6 @@ const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
     strip: {gap: paddings['padding-xs']},
     gift: {alignItems: 'flex-start', gap: 4},
-    pressed: {opacity: 0.8},
     count: {
       position: 'absolute',
       left: 0,

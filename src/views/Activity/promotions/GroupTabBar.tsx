@@ -1,5 +1,6 @@
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PROMOTION_RED} from '@/components/Price';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 
 /** More tabs than these don't fit beside one another. */
@@ -21,17 +22,18 @@ export function GroupTabBar({titles, active, onSelect}: Props) {
       {titles.map((title, index) => {
         const selected = index === active;
         return (
-          <Pressable
+          <Tappable
             // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its position.
             key={index}
             accessibilityRole="tab"
             aria-selected={selected}
             onPress={() => onSelect(index)}
-            style={({pressed}) => [styles.tab, pressed && styles.pressed]}
+            style={styles.tab}
+            fade={0.6}
           >
             <Text style={[styles.title, selected && styles.activeTitle]}>{title}</Text>
             <View style={[styles.line, selected && styles.activeLine]} />
-          </Pressable>
+          </Tappable>
         );
       })}
     </ScrollView>
@@ -42,7 +44,6 @@ const createStyles = ({fonts, margins}: Theme) =>
   StyleSheet.create({
     bar: {alignItems: 'flex-end', gap: margins['margin-m']},
     tab: {alignItems: 'center', gap: 4, paddingVertical: 4},
-    pressed: {opacity: 0.6},
     title: {fontSize: 12, lineHeight: 20, color: fonts.black3},
     activeTitle: {fontSize: 16, fontWeight: '500', color: fonts.black1},
     line: {width: 30, height: 4, borderRadius: 2},

@@ -1,7 +1,8 @@
 import {type ReactNode, useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {BuyButton, Commodity} from '@/components/Commodity';
 import {PROMOTION_RED, Price} from '@/components/Price';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {PromotionGoods} from '../promotionGoods';
@@ -27,7 +28,7 @@ export function OfferCard({goods, offers, footer, onOpen, onBuy}: Props) {
   const offer = offers.at(active);
   return (
     <View style={styles.card}>
-      <Pressable accessibilityRole="link" onPress={onOpen} style={({pressed}) => pressed && styles.pressed}>
+      <Tappable accessibilityRole="link" onPress={onOpen}>
         <Commodity
           {...goods}
           mode="horizontal"
@@ -38,7 +39,7 @@ export function OfferCard({goods, offers, footer, onOpen, onBuy}: Props) {
           showBtn={false}
           footer={footer}
         />
-      </Pressable>
+      </Tappable>
       {offer && (
         <>
           <GroupTabBar titles={offers.map(({title}) => title)} active={active} onSelect={setChosen} />
@@ -62,7 +63,6 @@ const createStyles = ({colors, paddings}: Theme) =>
       backgroundColor: colors.background,
     },
     goods: {padding: 0},
-    pressed: {opacity: 0.8},
     label: {
       paddingHorizontal: 6,
       borderBottomRightRadius: 8,

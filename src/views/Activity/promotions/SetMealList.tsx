@@ -1,6 +1,7 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {CompanionGoods} from '@/api/types/marketing';
 import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {addMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
@@ -47,17 +48,17 @@ function SetGoods({companions}: {companions: CompanionGoods[]}) {
   return (
     <View style={styles.goods}>
       {companions.map(({id, productId, skuId, productName, productImgUrl}) => (
-        <Pressable
+        <Tappable
           key={id}
           accessibilityRole="link"
           onPress={() => navigation.navigate('StocksSourcingDetail', {commodityId: productId, skuId})}
-          style={({pressed}) => [styles.cell, pressed && styles.pressed]}
+          style={styles.cell}
         >
           <PreviewImage source={productImgUrl} width="100%" height={104} />
           <Text numberOfLines={1} style={styles.name}>
             {productName}
           </Text>
-        </Pressable>
+        </Tappable>
       ))}
     </View>
   );
@@ -67,6 +68,5 @@ const createStyles = ({fonts}: Theme) =>
   StyleSheet.create({
     goods: {flexDirection: 'row', flexWrap: 'wrap', margin: -3},
     cell: {width: '33.33%', padding: 3, gap: 4},
-    pressed: {opacity: 0.8},
     name: {fontSize: 12, fontWeight: '600', color: fonts.black1},
   });

@@ -1,5 +1,6 @@
-import {Pressable, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
+import {Tappable} from '@/components/Tappable';
 import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {MallKind} from '../malls';
@@ -15,23 +16,18 @@ export function MallKinds({kinds, chosen, onChoose}: Props) {
       {kinds.map(({type, name, icon}) => {
         const isChosen = type === chosen;
         return (
-          <Pressable
+          <Tappable
             key={type}
             accessibilityRole="radio"
             aria-checked={isChosen}
             onPress={() => onChoose(type)}
-            style={({pressed}) => [
-              styles.tile,
-              styles.kind,
-              isChosen && styles.chosenKind,
-              pressed && styles.pressed,
-            ]}
+            style={[styles.tile, styles.kind, isChosen && styles.chosenKind]}
           >
             <View style={[styles.mark, isChosen && styles.chosenMark]}>
               <Icons name={icon} size={24} color={isChosen ? '#FFFFFF' : science.fonts.black3} />
             </View>
             <Text style={[styles.kindName, isChosen && styles.chosenName]}>{formatMessage({id: name})}</Text>
-          </Pressable>
+          </Tappable>
         );
       })}
     </View>

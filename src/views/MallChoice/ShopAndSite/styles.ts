@@ -37,6 +37,5 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     },
     chosenName: {fontWeight: '500', color: colors.primary},
     placeholder: {backgroundColor: colors.skeletonColor},
-    pressed: {opacity: 0.8},
     button: {backgroundColor: colors.primary},
   });
