@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Pressable, ScrollView, type StyleProp, Text, View, type ViewStyle} from 'react-native';
 import {SlideUpPanel} from '@/components/SlideUpPanel';
+import {TextOr} from '@/components/TextOr';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
@@ -91,13 +92,9 @@ export function ActionSheet<Action extends SheetAction>({
               style={styles.line}
             />
           )}
-          {typeof title === 'string' ? (
-            <Text accessibilityRole="header" style={styles.title}>
-              {title}
-            </Text>
-          ) : (
-            title
-          )}
+          <TextOr accessibilityRole="header" style={styles.title}>
+            {title}
+          </TextOr>
         </View>
       )}
       {children ? (

@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native';
 import {LoadingIcon} from '@/components/LoadingIcon';
 import {Tappable} from '@/components/Tappable';
+import {TextOr} from '@/components/TextOr';
 import {type Theme, useStyles} from '@/components/theme';
 
 export type AppButtonProps<Type extends string> = {
@@ -48,7 +49,6 @@ export function StyledButton<Type extends string>({
     plain && styles[`button-${type}-text__plain`],
     disabled && styles['button-text__disabled'],
   ]);
-  const isText = typeof children === 'string' || typeof children === 'number';
   return (
     <View style={block && styles['button-wrap__block']}>
       <Tappable
@@ -69,13 +69,9 @@ export function StyledButton<Type extends string>({
         ]}
       >
         {loading && <LoadingIcon color={String(textStyle.color)} customStyle={{marginRight: 8}} />}
-        {isText ? (
-          <Text numberOfLines={1} style={[textStyle, {flexShrink: 1}]}>
-            {children}
-          </Text>
-        ) : (
-          children
-        )}
+        <TextOr numberOfLines={1} style={[textStyle, {flexShrink: 1}]}>
+          {children}
+        </TextOr>
       </Tappable>
     </View>
   );

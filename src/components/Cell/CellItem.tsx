@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {type IconName, Icons} from '@/components/kit/Icons';
 import {Tappable} from '@/components/Tappable';
+import {TextOr} from '@/components/TextOr';
 import {useStyles} from '@/components/theme';
 import createStyles from './styles';
 
@@ -27,8 +28,6 @@ export type CellItemProps = {
   customTitleStyle?: StyleProp<TextStyle>;
 };
 
-const isText = (part: ReactNode) => typeof part === 'string' || typeof part === 'number';
-
 /** One row: a title at the left, its value at the right. */
 export function CellItem(props: CellItemProps) {
   const {title, icon, iconSize = 22, customIcon, value, label, hasArrow, clickable = false, onPress} = props;
@@ -45,22 +44,14 @@ export function CellItem(props: CellItemProps) {
           </View>
         )}
         <View style={styles.left}>
-          {isText(title) ? (
-            <Text numberOfLines={titleNumberOfLines} style={transposition ? styles.value : titleLook}>
-              {title}
-            </Text>
-          ) : (
-            title
-          )}
+          <TextOr numberOfLines={titleNumberOfLines} style={transposition ? styles.value : titleLook}>
+            {title}
+          </TextOr>
         </View>
-        {isText(value) ? (
-          <Text style={[transposition ? titleLook : styles.value, styles.right]}>{value}</Text>
-        ) : (
-          value
-        )}
+        <TextOr style={[transposition ? titleLook : styles.value, styles.right]}>{value}</TextOr>
         {hasArrow && <Icons name="right" size={14} color="#C0C4CC" style={styles.arrow} />}
       </View>
-      {isText(label) ? <Text style={styles.label}>{label}</Text> : label}
+      <TextOr style={styles.label}>{label}</TextOr>
     </>
   );
 

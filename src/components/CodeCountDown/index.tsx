@@ -1,9 +1,10 @@
 import {type ReactNode, useEffect, useRef} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {useSecondsLeft} from '@/components/CountDown/useSecondsLeft';
 import {Input as KitInput} from '@/components/kit';
 import type {InputProps as KitInputProps} from '@/components/kit/Input';
 import {Tappable} from '@/components/Tappable';
+import {TextOr} from '@/components/TextOr';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 
@@ -49,14 +50,9 @@ export function CodeCountDown({
     if (pressesItself.current && showState) latestPress.current();
   }, [showState]);
 
-  const content = render(count);
   return (
     <Tappable aria-disabled={isLocked} disabled={isLocked} hitSlop={12} onPress={press} fade={0.6}>
-      {typeof content === 'string' || typeof content === 'number' ? (
-        <Text style={[styles.text, isLocked && styles.waiting]}>{content}</Text>
-      ) : (
-        content
-      )}
+      <TextOr style={[styles.text, isLocked && styles.waiting]}>{render(count)}</TextOr>
     </Tappable>
   );
 }

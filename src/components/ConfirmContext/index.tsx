@@ -2,6 +2,7 @@ import {createContext, type ReactNode, useContext} from 'react';
 import {Text, View} from 'react-native';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
+import {TextOr} from '@/components/TextOr';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
@@ -35,7 +36,7 @@ export function ContextConfirmModal({
   return (
     <Overlay useModal visible={toggle} position="center" opacity={0.5}>
       <View accessibilityRole="alert" style={styles.box}>
-        {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
+        <TextOr style={styles.title}>{title}</TextOr>
         <View style={styles.buttons}>
           <Tappable onPress={() => (onCancel ? onCancel() : setToggle?.(!toggle))} style={styles.button}>
             <Text style={styles.leftText}>{leftText}</Text>

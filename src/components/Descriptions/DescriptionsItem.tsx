@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {TextOr} from '@/components/TextOr';
 import {type Theme, useStyles} from '@/components/theme';
 
 export type DescriptionsItemProps = {
@@ -40,7 +41,6 @@ export function DescriptionsItem({
   children,
 }: DescriptionsItemProps) {
   const styles = useStyles(createStyles);
-  const isText = typeof children === 'string' || typeof children === 'number';
   return (
     <View style={[styles.item, width !== undefined && {width, flexBasis: width}, customStyle]}>
       <View style={[styles.labelArea, {width: labelWidth}]}>
@@ -48,13 +48,9 @@ export function DescriptionsItem({
         <Text style={[styles.colon, customLabelStyle]}>{colon}</Text>
       </View>
       <View style={[styles.valueArea, customContentWrapStyle]}>
-        {isText ? (
-          <Text numberOfLines={numberOfLines} style={[styles.value, customContentStyle]}>
-            {children}
-          </Text>
-        ) : (
-          children
-        )}
+        <TextOr numberOfLines={numberOfLines} style={[styles.value, customContentStyle]}>
+          {children}
+        </TextOr>
       </View>
     </View>
   );

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {ActivityIndicator, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
+import {TextOr} from '@/components/TextOr';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {showAbove} from './showAbove';
@@ -52,11 +53,7 @@ export function Dialog({
           {title}
         </Text>
         <View style={styles.content}>
-          {typeof content === 'string' || typeof content === 'number' ? (
-            <Text style={[styles.contentText, contentTextStyle]}>{content}</Text>
-          ) : (
-            content
-          )}
+          <TextOr style={[styles.contentText, contentTextStyle]}>{content}</TextOr>
         </View>
         {hasButtons && (
           <View style={styles.buttons}>

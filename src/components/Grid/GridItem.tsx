@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {type DimensionValue, type StyleProp, Text, View, type ViewStyle} from 'react-native';
 import {type IconName, Icons} from '@/components/kit/Icons';
 import {Tappable} from '@/components/Tappable';
+import {TextOr} from '@/components/TextOr';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
@@ -22,8 +23,6 @@ export type GridItemProps = {
   /** Content in place of icon and title. */
   children?: ReactNode;
 };
-
-const isText = (part: ReactNode) => typeof part === 'string' || typeof part === 'number';
 
 /** One cell: an icon over its title, or content of the page's own. */
 export function GridItem({
@@ -51,7 +50,7 @@ export function GridItem({
             <Text style={styles.title}>{title}</Text>
           </>
         )}
-        {isText(children) ? <Text style={styles.title}>{children}</Text> : children}
+        <TextOr style={styles.title}>{children}</TextOr>
       </View>
       {borderLeft && <View style={styles.divider} />}
     </>

@@ -1,7 +1,8 @@
 import {isValidElement, type ReactNode, type Ref} from 'react';
-import {Animated, type StyleProp, Text, View, type ViewStyle} from 'react-native';
+import {Animated, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
 import {Tappable} from '@/components/Tappable';
+import {TextOr} from '@/components/TextOr';
 import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {BackBtn} from './BackBtn';
@@ -75,21 +76,17 @@ export function Header({
           </View>
         </View>
         <View style={hasTextTitle ? styles.textTitle : styles.ownTitle}>
-          {hasTextTitle ? (
-            <Text
-              accessibilityRole="header"
-              numberOfLines={1}
-              style={[styles.title, isColoured && styles.lightTitle]}
-            >
-              {title}
-            </Text>
-          ) : (
-            title
-          )}
+          <TextOr
+            accessibilityRole="header"
+            numberOfLines={1}
+            style={[styles.title, isColoured && styles.lightTitle]}
+          >
+            {title}
+          </TextOr>
         </View>
         <View style={[styles.right, hasTextTitle && side]}>
           <View onLayout={measure('right')} style={styles.slot}>
-            {typeof extraText === 'string' ? <Text style={styles.extra}>{extraText}</Text> : extraText}
+            <TextOr style={styles.extra}>{extraText}</TextOr>
           </View>
         </View>
       </View>

@@ -1,7 +1,8 @@
 import {type ReactNode, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {type IconName, Icons, ThemeColor} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
+import {TextOr} from '@/components/TextOr';
 import {spacing, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {Scrolling} from './Scrolling';
@@ -45,13 +46,10 @@ export function NoticeBar({
   if (isClosed) return null;
 
   const {color, backgroundColor} = THEMES[theme];
-  const isText = typeof children === 'string' || typeof children === 'number';
-  const notice = isText ? (
-    <Text numberOfLines={scrollable || wrapable ? undefined : 1} style={[styles.text, {color}]}>
+  const notice = (
+    <TextOr numberOfLines={scrollable || wrapable ? undefined : 1} style={[styles.text, {color}]}>
       {children}
-    </Text>
-  ) : (
-    children
+    </TextOr>
   );
   const content = (
     <>

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Tappable} from '@/components/Tappable';
+import {TextOr} from '@/components/TextOr';
 import {useStyles} from '@/components/theme';
 import createStyles from './styles';
 
@@ -19,9 +20,6 @@ type Props = {
   bodyStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
-
-const textOr = (part: ReactNode, style: StyleProp<TextStyle>) =>
-  typeof part === 'string' || typeof part === 'number' ? <Text style={style}>{part}</Text> : part;
 
 const isGiven = (part: ReactNode) => part !== undefined && part !== null && part !== '' && part !== false;
 
@@ -43,15 +41,17 @@ export function SectionCard({
     <>
       <View style={styles.titleArea}>
         {ribbon && <View style={styles.ribbon} />}
-        {textOr(title, styles.title)}
+        <TextOr style={styles.title}>{title}</TextOr>
       </View>
-      {textOr(extra, styles.extra)}
+      <TextOr style={styles.extra}>{extra}</TextOr>
     </>
   );
   return (
     <>
       {isGiven(outerTitle) && (
-        <View style={styles.outerTitleArea}>{textOr(outerTitle, [styles.outerTitle, outerTitleStyle])}</View>
+        <View style={styles.outerTitleArea}>
+          <TextOr style={[styles.outerTitle, outerTitleStyle]}>{outerTitle}</TextOr>
+        </View>
       )}
       <View style={[styles.card, style]}>
         {(isGiven(title) || isGiven(extra)) &&
@@ -62,7 +62,9 @@ export function SectionCard({
           ) : (
             <View style={[styles.head, headStyle]}>{head}</View>
           ))}
-        <View style={[styles.body, bodyStyle]}>{textOr(children, styles.text)}</View>
+        <View style={[styles.body, bodyStyle]}>
+          <TextOr style={styles.text}>{children}</TextOr>
+        </View>
       </View>
     </>
   );

@@ -1,8 +1,9 @@
 import {type ReactNode, useRef, useState} from 'react';
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
 import {Field} from '@/components/kit/Form/Field';
 import {Icons} from '@/components/kit/Icons';
 import {Tappable} from '@/components/Tappable';
+import {TextOr} from '@/components/TextOr';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {PictureUpload, type UploadProps} from './PictureUpload';
@@ -72,7 +73,7 @@ function PictureField({
       style={[styles.add, style]}
     >
       <Icons name="plus" size={24} color="#909399" />
-      {typeof children === 'string' ? <Text style={styles.caption}>{children}</Text> : children}
+      <TextOr style={styles.caption}>{children}</TextOr>
     </Tappable>
   );
 
