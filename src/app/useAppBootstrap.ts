@@ -4,6 +4,7 @@ import {PublicApi} from '@/api';
 import type {Notice} from '@/api/types/content';
 import {installedApp} from '@/platform/installedApp';
 import {ENVIRONMENT} from '@/services/constants';
+import {CODE_SUCCESS} from '@/services/request';
 import {APP_VERSION, getAsyncStorage, setAsyncStorage} from '@/services/storage';
 import {useStores} from '@/stores';
 import type {RootStore} from '@/stores/rootStore';
@@ -45,11 +46,11 @@ async function findOut({privacyStore}: RootStore): Promise<Findings> {
     findings.versionIsSame = await isSameVersion();
     if (!privacyStore.isAgree) {
       const notices = await loadPrivacyNotices();
-      if (notices.code !== 1000) return findings;
+      if (notices.code !== CODE_SUCCESS) return findings;
       findings.privacy = notices.data ?? [];
     }
     const pictures = await PublicApi.getManageContentImageStartAndGuide({}, {timeout: 5000});
-    if (pictures.code !== 1000) return findings;
+    if (pictures.code !== CODE_SUCCESS) return findings;
     findings.splashImage = pictures.data?.startUrl ?? null;
     findings.guaidUrlList = pictures.data?.guideUrlList ?? [];
   } catch (error) {
@@ -65,7 +66,7 @@ async function enterOnlyMall({userStore}: RootStore): Promise<boolean> {
     {environment: String(ENVIRONMENT.APP)},
     {timeout: 5000},
   );
-  const [shop, ...others] = (code === 1000 && sites?.length === 1 && sites[0].shopVOS) || [];
+  const [shop, ...others] = (code === CODE_SUCCESS && sites?.length === 1 && sites[0].shopVOS) || [];
   if (!shop || others.length) return false;
   const [merchant, ...otherMerchants] = (shop.self && shop.selfBusinessShopListRespVOS) || [];
   // A self-operated mall has nothing to show without its merchant; of several the buyer chooses one.

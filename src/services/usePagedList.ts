@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
-import type {ApiReply} from './request';
+import {type ApiReply, CODE_SUCCESS} from './request';
 import {checkMore} from './utilities';
 
 /** What a paged endpoint gives: the rows of one page and how many there are in all. */
@@ -38,7 +38,7 @@ export function usePagedList<Row>(
       const reply = await latest.current(current).catch(() => null);
       if (number !== run.current.number) return;
       run.current.isBusy = false;
-      if (reply?.code !== 1000) {
+      if (reply?.code !== CODE_SUCCESS) {
         setState(old => ({...old, phase: 'failed'}));
         return;
       }

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {Platform} from 'react-native';
 import {PublicApi} from '@/api';
 import type {AppVersionRecord} from '@/api/types/content';
@@ -7,7 +7,7 @@ import {outside} from '@/platform/outside';
 import {packages} from '@/platform/packages';
 import {IOS_APP_URL, IS_DEV} from '@/settings';
 import {isNewerVersion} from './appVersions';
-import {CODE_SUCCESS} from './request';
+import {useLoaded} from './useLoaded';
 import {useSubmit} from './useSubmit';
 
 export type DownloadStatus = 'free' | 'downloading' | 'downloaded' | 'error';
@@ -18,26 +18,16 @@ const numberOf = ({version}: AppVersionRecord) => version.slice(1);
 /** Knows the newest version of the app, offers it when it is newer than the installed one, and installs it. */
 export function useVersionUpdate() {
   const currentVersion = installedApp.version();
-  const [record, setRecord] = useState<AppVersionRecord>();
+  // Its failure has been told; the next start asks again.
+  const {data: record} = useLoaded(
+    () => (IS_DEV ? undefined : PublicApi.getManageMobileAppVersionFindNew()),
+    [],
+  );
   const [isClosed, setIsClosed] = useState(false);
   const [downloadStatus, setDownloadStatus] = useState<DownloadStatus>('free');
   const [progress, setProgress] = useState(0);
 
-  useEffect(() => {
-    if (IS_DEV) return;
-    let isWanted = true;
-    PublicApi.getManageMobileAppVersionFindNew()
-      .then(({code, data}) => {
-        if (isWanted && code === CODE_SUCCESS && data) setRecord(data);
-      })
-      // The request layer has told of it; the next start asks again.
-      .catch(() => undefined);
-    return () => {
-      isWanted = false;
-    };
-  }, []);
-
-  const isNew = record !== undefined && isNewerVersion(currentVersion, numberOf(record));
+  const isNew = Boolean(record && isNewerVersion(currentVersion, numberOf(record)));
   const isForceUpdate = record?.type === 1;
 
   const [handleVersionUpdate] = useSubmit(async () => {

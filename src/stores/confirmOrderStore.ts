@@ -2,6 +2,7 @@ import {makeAutoObservable, observableRef} from 'mobx';
 import {PublicApi} from '@/api';
 import type {AddressRecord} from '@/api/types/address';
 import type {InvoiceTitle} from '@/api/types/invoice';
+import {CODE_SUCCESS} from '@/services/request';
 import type {RootStore} from './rootStore';
 
 /** What the payment and result pages read of a created order. */
@@ -71,7 +72,7 @@ export class ConfirmOrderStore {
   async getDefaultInvoice(memberId: number | string, roleId: number | string) {
     const query = {memberId: String(memberId), roleId: String(roleId)};
     const {code, data} = await PublicApi.getSettleAccountsMobileInvoiceMessageGetDefaultInvoice(query);
-    if (code === 1000) this.setInvoiceInfo(data);
+    if (code === CODE_SUCCESS) this.setInvoiceInfo(data);
   }
 
   setMobixSelectCoupon(coupon: object | null) {

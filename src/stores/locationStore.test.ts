@@ -3,7 +3,7 @@ import {request} from '@/services/request';
 import {LocationStore} from './locationStore';
 
 jest.mock('@/platform/position', () => ({currentPosition: async () => ({longitude: 120.2, latitude: 30.3})}));
-jest.mock('@/services/request', () => ({request: jest.fn()}));
+jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 
 const hangzhou = {provinceCode: '330000', provinceName: '浙江省', cityCode: '330100', cityName: '杭州市'};
 const shanghai = {provinceCode: '310000', provinceName: '上海市', cityCode: '310100', cityName: '上海市'};

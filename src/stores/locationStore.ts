@@ -1,6 +1,7 @@
 import {makeAutoObservable, observableStruct, runInAction} from 'mobx';
 import {PublicApi} from '@/api';
 import {currentPosition} from '@/platform/position';
+import {CODE_SUCCESS} from '@/services/request';
 import {CURRENT_CITY, removeAsyncStorage, setAsyncStorage} from '@/services/storage';
 import type {RootStore} from './rootStore';
 
@@ -22,7 +23,7 @@ async function findCity(): Promise<CityRecord> {
     const {code, data} = await PublicApi.getManageMobileAreaFindByLocation({
       location: `${longitude},${latitude}`,
     });
-    if (code !== 1000 || !data?.provinceCode) return BEIJING;
+    if (code !== CODE_SUCCESS || !data?.provinceCode) return BEIJING;
     const {provinceCode, province, cityCode, cityName} = data;
     return {provinceCode, provinceName: province, cityCode, cityName};
   } catch (error) {

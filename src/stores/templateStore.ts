@@ -1,7 +1,7 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx';
 import {PublicApi} from '@/api';
 import type {AdornContent, DesignTemplate, MallOwner, ShopHome} from '@/api/types/mall';
-import type {ApiReply} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import type {RootStore} from './rootStore';
 
 type Template = 'mall' | 'client' | 'self' | 'channel' | 'shop';
@@ -53,7 +53,7 @@ export class TemplateStore {
   ): Promise<Data | null> {
     const number = ++this.latest[template];
     const reply = await call.catch(() => null);
-    const data = (reply?.code === 1000 && reply.data) || null;
+    const data = (reply?.code === CODE_SUCCESS && reply.data) || null;
     if (number === this.latest[template]) runInAction(() => apply(data));
     return data;
   }

@@ -4,6 +4,7 @@ import type {AddressRecord} from '@/api/types/address';
 import type {Mall, SelfMall, UpperChannel} from '@/api/types/mall';
 import type {LoginResult} from '@/api/types/member';
 import {ENVIRONMENT} from '@/services/constants';
+import {CODE_SUCCESS} from '@/services/request';
 import {
   ALL_MALL_LIST,
   CURRENT_CHANNEL_INFO,
@@ -135,7 +136,7 @@ export class UserStore {
 
   async refreshUserInfo() {
     const {code, data} = await PublicApi.getMemberMobileLoginReget();
-    if (code === 1000) await this.setUserInfo(data);
+    if (code === CODE_SUCCESS) await this.setUserInfo(data);
   }
 
   async fetchAllMallList(siteId: number) {
@@ -143,7 +144,7 @@ export class UserStore {
       siteId,
       environment: ENVIRONMENT.APP,
     });
-    if (code !== 1000) return;
+    if (code !== CODE_SUCCESS) return;
     await setAsyncStorage(ALL_MALL_LIST, data ?? []);
     runInAction(() => {
       this.allMallList = data ?? [];
@@ -153,7 +154,7 @@ export class UserStore {
   /** The self-operated malls of a shop; none when the gateway does not tell them. */
   async findSelfMallList(shopId: number | string): Promise<SelfMall[]> {
     const reply = await PublicApi.getTemplateMobileShopMobileSelfBusinessShopList({shopId}).catch(() => null);
-    const list = (reply?.code === 1000 && reply.data) || [];
+    const list = (reply?.code === CODE_SUCCESS && reply.data) || [];
     runInAction(() => {
       this.selfMallList = list;
     });
@@ -163,7 +164,7 @@ export class UserStore {
   /** The channels that the logged-in member belongs to. */
   async findCurrMemberSuperiorChannel(): Promise<UpperChannel[]> {
     const reply = await PublicApi.getTemplateMobileMemberChannelMobileFindUpperChannel().catch(() => null);
-    const list = (reply?.code === 1000 && reply.data) || [];
+    const list = (reply?.code === CODE_SUCCESS && reply.data) || [];
     runInAction(() => {
       this.memberSuperiorChannelList = list;
     });

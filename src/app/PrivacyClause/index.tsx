@@ -6,6 +6,7 @@ import {NetworkRetry} from '@/components/NetworkRetry';
 import {Overlay} from '@/components/Overlay';
 import {useStyles} from '@/components/theme';
 import {installedApp} from '@/platform/installedApp';
+import {CODE_SUCCESS} from '@/services/request';
 import {APP_VERSION, setAsyncStorage} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -22,7 +23,7 @@ export default observer(function PrivacyClause() {
   async function reloadNotices() {
     try {
       const {code, data} = await loadPrivacyNotices();
-      if (code !== 1000) return;
+      if (code !== CODE_SUCCESS) return;
       privacyStore.setIsTimeout(false);
       privacyStore.setPrivacyDatas(data);
     } catch {

@@ -9,7 +9,7 @@ import {ChannelMallHeader, CommonMallHeader, OverlayHeader, SelfMallHeader} from
 
 const mockNavigate = jest.fn();
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({navigate: mockNavigate})}));
-jest.mock('@/services/request', () => ({request: jest.fn()}));
+jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 
 let categories: Record<string, {id: number; name: string; status: boolean}[] | undefined>;

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import type {HomeCategory} from '@/api/types/mall';
-import type {ApiReply} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 
 /**
  * The first-level categories of a mall's template, asked for anew when the template or `owner` changes. A failed
@@ -21,7 +21,7 @@ export function useMallCategories(
     let isWanted = true;
     latest.current(templateId).then(
       ({code, data}) => {
-        if (isWanted && code === 1000) setLoaded({templateId, categories: data ?? []});
+        if (isWanted && code === CODE_SUCCESS) setLoaded({templateId, categories: data ?? []});
       },
       () => undefined,
     );

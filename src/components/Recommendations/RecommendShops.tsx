@@ -6,6 +6,7 @@ import type {ShopWithChosenGoods} from '@/api/types/mall';
 import type {EnterpriseBlocks} from '@/api/types/template';
 import {ShopItem, ShopItemSkeleton} from '@/components/ShopItem';
 import {type Theme, useStyles} from '@/components/theme';
+import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
 
@@ -51,7 +52,7 @@ function useChosenShops(config: Config): ShopWithChosenGoods[] | undefined {
       cityCode,
     }).then(
       ({code, data}) => {
-        if (isWanted) setShops((code === 1000 && data) || []);
+        if (isWanted) setShops((code === CODE_SUCCESS && data) || []);
       },
       // A lost connection leaves the shops that are on screen.
       () => isWanted && setShops(shown => shown ?? []),

@@ -7,7 +7,7 @@ import {QualityRecommendTabs, RecommendationRows, RecommendShops} from '.';
 
 const mockOpen = jest.fn();
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({push: mockOpen, navigate: mockOpen})}));
-jest.mock('@/services/request', () => ({request: jest.fn()}));
+jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 
 const HANGZHOU = {provinceCode: '33', provinceName: '', cityCode: '3301', cityName: ''};

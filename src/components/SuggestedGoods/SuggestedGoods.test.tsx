@@ -7,7 +7,7 @@ import {SuggestedGoods, type SuggestedGoodsProps} from '.';
 
 const mockPush = jest.fn();
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({push: mockPush})}));
-jest.mock('@/services/request', () => ({request: jest.fn()}));
+jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 
 type Asked = {path: string; query: Record<string, unknown>; answer: (rows: object[] | null) => Promise<void>};

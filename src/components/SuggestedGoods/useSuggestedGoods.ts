@@ -1,6 +1,7 @@
 import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import type {Commodity} from '@/api/types/commodity';
 import type {SuggestedTab} from '@/api/types/template';
+import {CODE_SUCCESS} from '@/services/request';
 import {useStores} from '@/stores';
 import {HOMES, type SuggestingHome} from './homes';
 
@@ -45,7 +46,7 @@ export function useSuggestedGoods(home: SuggestingHome, tab: SuggestedTab, refre
     const query = {current: 1, ...JSON.parse(place), ...JSON.parse(city)};
     const reply = await HOMES[home].ask(query).catch(() => null);
     if (number !== latest.current) return;
-    const rows = reply?.code === 1000 ? (reply.data?.data ?? []) : undefined;
+    const rows = reply?.code === CODE_SUCCESS ? (reply.data?.data ?? []) : undefined;
     setLoaded(old => (rows ? {place, rows} : old.rows ? old : {place, hasFailed: true}));
   }, [home, isIdle, place, city]);
 

@@ -6,6 +6,7 @@ import {CouponCard} from '@/components/Coupon';
 import {Toast} from '@/components/kit';
 import {spacing} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 
@@ -37,7 +38,7 @@ export function ActivityCoupons({dataSource, shopId, activityId}: Props) {
       belongType,
       couponId: id,
     });
-    if (code !== 1000) {
+    if (code !== CODE_SUCCESS) {
       Toast.show(message);
       return;
     }

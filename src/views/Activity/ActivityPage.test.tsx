@@ -10,7 +10,7 @@ import type {GoodsKind} from './sections';
 
 const mockNavigation = {navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true, canGoBack: () => true};
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => mockNavigation}));
-jest.mock('@/services/request', () => ({request: jest.fn()}));
+jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 
 type Reply = {code?: number; message?: string; data?: unknown};

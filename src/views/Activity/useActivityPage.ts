@@ -1,6 +1,7 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {PublicApi} from '@/api';
 import type {ActivityPage} from '@/api/types/mall';
+import {CODE_SUCCESS} from '@/services/request';
 import {useStores} from '@/stores';
 import {type ActivitySectionData, fillSections, PLATFORM, planPage} from './sections';
 
@@ -39,7 +40,7 @@ export function useActivityPage(id: number | string | undefined) {
     const template = await PublicApi.getTemplateMobileActivityPageGet({id: String(id)}).catch(() => null);
     if (!template) return show({kind: 'failed'});
     const {code, data: page} = template;
-    if (code !== 1000 || !page) return show({kind: 'refused'});
+    if (code !== CODE_SUCCESS || !page) return show({kind: 'refused'});
     if (number !== latest.current) return;
 
     show({kind: 'loading', page});
@@ -49,7 +50,7 @@ export function useActivityPage(id: number | string | undefined) {
         ? PublicApi.postMarketingMobileActivityPlatformActivityPageAdorn
         : PublicApi.postMarketingMobileActivityMerchantActivityPageAdorn;
     const goods = await ask(wanted, {headers: {shopId: page.shopId}}).catch(() => null);
-    const lacksGoods = goods?.code !== 1000;
+    const lacksGoods = goods?.code !== CODE_SUCCESS;
     const sections = fillSections(plans, (!lacksGoods && goods?.data) || {});
     show({kind: 'ready', page, sections, lacksGoods});
   }, [id, locationStore]);

@@ -6,7 +6,7 @@ import CategoryNavigation from './CategoryNavigation';
 
 const mockNavigation = {navigate: jest.fn(), push: jest.fn()};
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => mockNavigation}));
-jest.mock('@/services/request', () => ({request: jest.fn()}));
+jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 // Nothing is measured here: every part of the page counts as near.
 jest.mock('@/components/NearScreen', () => ({

@@ -36,8 +36,7 @@ const CategoryNavigation = observer(function CategoryNavigation({route}: Props) 
   const navigation = usePageNavigation();
   const {id, categoryId} = route.params;
   const mall = useCategoryMall();
-  const {state, reload} = useCategoryTemplate(id, mall);
-  const categories = state.kind === 'ready' ? state.categories : [];
+  const {categories, phase, reload} = useCategoryTemplate(id, mall);
   const {active, choose} = useActiveCategory(categories, categoryId);
 
   const searchOwn = () =>
@@ -90,9 +89,9 @@ const CategoryNavigation = observer(function CategoryNavigation({route}: Props) 
         </ScrollTabs>
       ) : (
         <PullRefreshScroll refreshing={false} onRefresh={reload}>
-          {state.kind === 'loading' && <CategorySkeleton />}
-          {state.kind === 'failed' && <NetworkRetry isTimeout onRetry={reload} />}
-          {state.kind === 'ready' && <Empty />}
+          {phase === 'loading' && <CategorySkeleton />}
+          {phase === 'failed' && <NetworkRetry isTimeout onRetry={reload} />}
+          {phase === 'ready' && <Empty />}
         </PullRefreshScroll>
       )}
     </View>

@@ -1,10 +1,7 @@
-import {useCallback, useEffect, useRef, useState} from 'react';
 import {PublicApi} from '@/api';
 import type {Digits} from '@/api/types/common';
-import type {TemplateCategory} from '@/api/types/mall';
+import {useLoaded} from '@/services/useLoaded';
 import type {CategoryMall} from './useCategoryMall';
-
-type TemplateState = {kind: 'loading'} | {kind: 'failed'} | {kind: 'ready'; categories: TemplateCategory[]};
 
 function findTemplate(templateId: string, mall: CategoryMall) {
   if (mall.kind === 'enterprise') return PublicApi.getTemplateAdornAppEnterpriseFind({templateId});
@@ -26,27 +23,12 @@ function findTemplate(templateId: string, mall: CategoryMall) {
 
 /** How the operator has laid out the pages of a mall's categories. */
 export function useCategoryTemplate(id: Digits | undefined, mall: CategoryMall) {
-  const [state, setState] = useState<TemplateState>({kind: 'loading'});
-  const latestMall = useRef(mall);
-  latestMall.current = mall;
-  const latest = useRef(0);
-
-  const load = useCallback(async () => {
-    const number = ++latest.current;
-    if (!id) return setState({kind: 'ready', categories: []});
-    setState({kind: 'loading'});
-    const reply = await findTemplate(String(id), latestMall.current).catch(() => null);
-    if (number !== latest.current) return;
-    const content = reply?.code === 1000 ? reply.data?.categoryAdornContent : undefined;
-    setState(content ? {kind: 'ready', categories: content.category ?? []} : {kind: 'failed'});
-  }, [id]);
-
-  useEffect(() => {
-    load();
-    return () => {
-      latest.current++;
-    };
-  }, [load]);
-
-  return {state, reload: load};
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the template stays when the mall's own record loads anew.
+  const {data, phase, reload} = useLoaded(() => (id ? findTemplate(String(id), mall) : undefined), [id]);
+  const content = data?.categoryAdornContent;
+  return {
+    categories: content?.category ?? [],
+    phase: phase === 'ready' && id && !content ? 'failed' : phase,
+    reload,
+  };
 }

@@ -2,7 +2,7 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {PublicApi} from '@/api';
 import type {Brand} from '@/api/types/commodity';
 import type {CategoryBlocks} from '@/api/types/template';
-import type {ApiReply} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import type {Tile} from './ProductTile';
 import type {CategoryMall} from './useCategoryMall';
 
@@ -13,7 +13,7 @@ type Name = keyof SectionRows;
 /** The rows of a reply; a refusal counts like a lost connection. */
 async function rowsOf<Data, Row>(call: Promise<ApiReply<Data>>, read: (data: Data) => Row[] | undefined) {
   const {code, data} = await call;
-  if (code !== 1000) throw new Error(`refused: ${code}`);
+  if (code !== CODE_SUCCESS) throw new Error(`refused: ${code}`);
   return (data && read(data)) ?? [];
 }
 

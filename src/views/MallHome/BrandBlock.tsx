@@ -1,12 +1,11 @@
-import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
-import type {Brand} from '@/api/types/commodity';
 import type {BrandBlock as Config} from '@/api/types/template';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {useLoaded} from '@/services/useLoaded';
 
 const MOST = 6;
 
@@ -16,7 +15,15 @@ type Props = {config: Config; memberId?: number; shopId?: number};
 export function BrandBlock({config, memberId, shopId}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const brands = useBrands(config.details?.ids ?? [], shopId);
+  const idInList = config.details?.ids?.join(',');
+  const {data: brands} = useLoaded(
+    () =>
+      idInList
+        ? PublicApi.getSearchCommodityTemplateGetBrandList({idInList, shopId, current: 1, pageSize: MOST})
+        : undefined,
+    [idInList, shopId],
+    {keepsOld: true},
+  );
   if (!config.status) return null;
   return (
     <View style={styles.card}>
@@ -29,7 +36,7 @@ export function BrandBlock({config, memberId, shopId}: Props) {
         </Text>
       </View>
       <View style={styles.brands}>
-        {brands.map(({id: brandId, name: brandName, logoUrl}) => (
+        {brands?.data?.slice(0, MOST).map(({id: brandId, name: brandName, logoUrl}) => (
           <Tappable
             key={brandId}
             accessibilityRole="link"
@@ -50,27 +57,6 @@ export function BrandBlock({config, memberId, shopId}: Props) {
       </View>
     </View>
   );
-}
-
-function useBrands(ids: number[], shopId?: number): Brand[] {
-  const [brands, setBrands] = useState<Brand[]>([]);
-  const idInList = ids.join(',');
-
-  useEffect(() => {
-    if (!idInList) return undefined;
-    let isWanted = true;
-    PublicApi.getSearchCommodityTemplateGetBrandList({idInList, shopId, current: 1, pageSize: MOST}).then(
-      ({code, data}) => {
-        if (isWanted && code === 1000 && data?.data) setBrands(data.data.slice(0, MOST));
-      },
-      () => undefined,
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [idInList, shopId]);
-
-  return brands;
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useEffect, useRef} from 'react';
 import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {Icons} from '@/components/kit/Icons';
@@ -6,14 +6,13 @@ import {onNativeDriver} from '@/components/nativeDriver';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
 
 const ROW = 48;
 /** Where the column stands while its first title shows. */
 const TOP = 2;
 const STEP_EVERY = 3000;
 const QUERY = {current: 1, pageSize: 50, sortType: 2, recommendLabel: '2, 3'};
-
-type News = {id: number; title: string};
 
 type Props = {
   /** The member who runs the mall's news; without one the platform does. */
@@ -81,29 +80,19 @@ export function InformationTicker({owner}: Props) {
 }
 
 /** The latest news; a refused or lost call leaves the earlier ones. */
-function useNews(owner: Props['owner']): News[] {
-  const [news, setNews] = useState<News[]>([]);
+function useNews(owner: Props['owner']) {
   const isOwn = owner !== undefined;
   const {memberId, roleId} = owner ?? {};
-
-  useEffect(() => {
-    if (isOwn && !memberId) return undefined;
-    let isWanted = true;
-    const call = isOwn
-      ? PublicApi.getManageMobileMemberInformationMobileList({...QUERY, memberId, roleId})
-      : PublicApi.getManageMobileInformationMobileList(QUERY);
-    call.then(
-      ({code, data}) => {
-        if (isWanted && code === 1000) setNews(data?.data ?? []);
-      },
-      () => undefined,
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [isOwn, memberId, roleId]);
-
-  return news;
+  const {data} = useLoaded(
+    () => {
+      if (!isOwn) return PublicApi.getManageMobileInformationMobileList(QUERY);
+      if (!memberId) return undefined;
+      return PublicApi.getManageMobileMemberInformationMobileList({...QUERY, memberId, roleId});
+    },
+    [isOwn, memberId, roleId],
+    {keepsOld: true},
+  );
+  return data?.data ?? [];
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>

@@ -5,7 +5,7 @@ import {StoreProvider} from '@/stores';
 import {RootStore} from '@/stores/rootStore';
 import {useRecommendations} from './recommendations';
 
-jest.mock('@/services/request', () => ({request: jest.fn()}));
+jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 
 type Reply = (data: unknown) => Promise<void>;

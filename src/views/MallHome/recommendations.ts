@@ -6,6 +6,7 @@ import type {
   RecommendationShop,
   RecommendationTab,
 } from '@/api/types/template';
+import {CODE_SUCCESS} from '@/services/request';
 import {useStores} from '@/stores';
 
 type Place = {shopId?: number; provinceCode?: string; cityCode?: string};
@@ -30,7 +31,7 @@ const loadGoods: Load = async ({manageWay, num, selectIds = []}, place) => {
         pageSize: Number(num) || MOST_GOODS,
         ...place,
       }));
-  return ((code === 1000 && data?.data) || []).map(goods => ({...goods, dataType: 1}));
+  return ((code === CODE_SUCCESS && data?.data) || []).map(goods => ({...goods, dataType: 1}));
 };
 
 const loadShops: Load = async (tab, place) => {
@@ -43,7 +44,7 @@ const loadShops: Load = async (tab, place) => {
     })),
     ...place,
   });
-  return ((code === 1000 && data) || []).map(shop => ({
+  return ((code === CODE_SUCCESS && data) || []).map(shop => ({
     ...shop,
     productList: shop.goodsVOList ?? [],
     productIds: (shop.goodsVOList ?? []).map(({id}) => id),
@@ -57,7 +58,7 @@ const loadBrands: Load = async (tab, {shopId}) => {
   if (!idInList.length) return [];
   const query = {idInList, shopId, current: 1, pageSize: 100};
   const {code, data} = await PublicApi.getSearchCommodityTemplateGetBrandList(query);
-  if (code !== 1000) return [];
+  if (code !== CODE_SUCCESS) return [];
   return groups.map(group => ({
     ...group,
     brandList: (data?.data ?? []).filter(({id}) => group.brandIds?.includes(id)),
@@ -69,7 +70,7 @@ const loadNews: Load = async ({id: idInList = []}, {shopId}) => {
   if (!idInList.length) return [];
   const query = {idInList, shopId, current: 1, pageSize: 50};
   const {code, data} = await PublicApi.getManageContentInformationListAdorn(query);
-  return ((code === 1000 && data?.data) || []).map(news => ({...news, dataType: 4}));
+  return ((code === CODE_SUCCESS && data?.data) || []).map(news => ({...news, dataType: 4}));
 };
 
 const LOADS: Record<number, Load | undefined> = {1: loadGoods, 2: loadShops, 3: loadBrands, 4: loadNews};

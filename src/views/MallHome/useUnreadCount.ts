@@ -1,6 +1,7 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import {PublicApi} from '@/api';
+import {CODE_SUCCESS} from '@/services/request';
 import {useStores} from '@/stores';
 
 /** How many messages the buyer has not read, asked for whenever the page comes into view. Logged out there are none. */
@@ -17,7 +18,7 @@ export function useUnreadCount(): number {
       let isWanted = true;
       PublicApi.getSupportMobileMessageUnreadCount().then(
         ({code, data}) => {
-          if (!isWanted || code !== 1000 || !data) return;
+          if (!isWanted || code !== CODE_SUCCESS || !data) return;
           const {systemUnread, tradeUnread, purchaseUnread, afterSaleUnread, capitalUnread, noticeUnread} =
             data;
           const counts = [

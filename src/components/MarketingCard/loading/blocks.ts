@@ -2,6 +2,7 @@ import {PublicApi} from '@/api';
 import type {ReceivedCoupon} from '@/api/types/marketing';
 import type {ClientBlock, CouponBlock, MarketingBlock} from '@/api/types/template';
 import {getRemainingDays} from '@/services/dates';
+import {CODE_SUCCESS} from '@/services/request';
 import {MARKETING_TYPE_LIST} from '../kinds';
 import type {MarketingDetails} from '../types';
 import {HOMES, type MarketingHome} from './homes';
@@ -27,7 +28,7 @@ export async function loadDetails(home: MarketingHome, block: MarketingBlock): P
   const ids = idsOf(block);
   const isListed = listed === 'all' || listed.includes(kind);
   const reply = ids.length ? await ask({ids: isListed ? ids : ids.join(',')}) : undefined;
-  const rows = (reply?.code === 1000 && reply.data) || [];
+  const rows = (reply?.code === CODE_SUCCESS && reply.data) || [];
   if (kind === 'setMeal') return rows[0] ? setMealOffer(rows[0]) : null;
   const isShop = home === 'shop';
   return rows.map(row => ({
@@ -50,6 +51,6 @@ export async function receiveCoupons(
   const {couponEnd} = HOMES[home];
   const couponList = offered.map(({id, belongType}) => ({belongType, couponId: id}));
   const {code, data} = await PublicApi.postMarketingMobileCouponAutoReceive({shopId, couponList});
-  if (code !== 1000) return [];
+  if (code !== CODE_SUCCESS) return [];
   return (data ?? []).map(coupon => ({...coupon, expiredDay: getRemainingDays(coupon[couponEnd])}));
 }

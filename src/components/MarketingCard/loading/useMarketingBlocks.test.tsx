@@ -9,7 +9,7 @@ import type {MarketingHome} from './homes';
 import {cardGoods} from './rows';
 import {useMarketingBlocks} from './useMarketingBlocks';
 
-jest.mock('@/services/request', () => ({request: jest.fn()}));
+jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 
 const HOUR = 3_600_000;

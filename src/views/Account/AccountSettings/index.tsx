@@ -1,15 +1,13 @@
-import {useEffect, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PublicApi} from '@/api';
-import type {Notice} from '@/api/types/content';
 import {Cell, CellItem} from '@/components/Cell';
 import {Header} from '@/components/Header';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
 import {LANGUAGE, type Language} from '@/settings';
 import {UserCard} from './UserCard';
 import {useLogout} from './useLogout';
@@ -21,30 +19,23 @@ const LANGUAGES: Record<Language, string> = {
   'ko-KR': '한국어-KO',
 };
 
-/** The gateway knows the privacy notice only by its title. */
-async function findPrivacyNotice(): Promise<Notice | undefined> {
-  const reply = await PublicApi.getManageContentNoticeFindAllByColumnType({columnType: '2'}).catch(
-    () => null,
-  );
-  if (reply?.code !== CODE_SUCCESS) return undefined;
-  const title = formatMessage({id: 'formInfo.info.Version'});
-  return reply.data?.findLast(notice => notice.title === title);
-}
-
 /** What a logged-in user can set, and the way out. */
 export default function AccountSettings() {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const insets = useSafeAreaInsets();
-  const [privacyNotice, setPrivacyNotice] = useState<Notice>();
+  const {data: notices} = useLoaded(
+    () => PublicApi.getManageContentNoticeFindAllByColumnType({columnType: '2'}),
+    [],
+  );
+  const privacyTitle = formatMessage({id: 'formInfo.info.Version'});
   const [logOut, isLoggingOut] = useLogout();
 
-  useEffect(() => {
-    findPrivacyNotice().then(setPrivacyNotice);
-  }, []);
-
-  const openPrivacyNotice = () =>
-    navigation.navigate('WebViewInfo', {url: '', contents: privacyNotice ?? {}});
+  function openPrivacyNotice() {
+    // The gateway knows it only by its title.
+    const notice = notices?.findLast(({title}) => title === privacyTitle);
+    navigation.navigate('WebViewInfo', {url: '', contents: notice ?? {}});
+  }
 
   const link = (title: string, open: () => void) => (
     <CellItem clickable hasArrow title={title} onPress={open} />
@@ -60,7 +51,7 @@ export default function AccountSettings() {
           {link(formatMessage({id: 'formInfo.info.address'}), () => navigation.navigate('AddressList'))}
           {link(formatMessage({id: 'formInfo.info.bill'}), () => navigation.navigate('InvoiceList'))}
           {link(formatMessage({id: 'formInfo.info.help'}), () => navigation.navigate('HelpCenter'))}
-          {link(formatMessage({id: 'formInfo.info.Version'}), openPrivacyNotice)}
+          {link(privacyTitle, openPrivacyNotice)}
         </Cell>
         <Cell customStyle={styles.group}>
           {link(formatMessage({id: 'formInfo.info.shop'}), () => navigation.navigate('ShopAndSite'))}

@@ -13,7 +13,7 @@ import {SetMealList} from './SetMealList';
 
 const mockNavigation = {navigate: jest.fn(), isFocused: () => true};
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => mockNavigation}));
-jest.mock('@/services/request', () => ({request: jest.fn()}));
+jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 
 let store: RootStore;

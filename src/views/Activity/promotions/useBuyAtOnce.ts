@@ -3,6 +3,7 @@ import type {SkuRecord} from '@/api/types/commodity';
 import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {usePageNavigation} from '@/services/navigation';
+import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
@@ -50,7 +51,7 @@ async function findSkus(ids: number[]): Promise<Skus> {
   const idList = [...new Set(ids.filter(Boolean))];
   if (!idList.length) return new Map();
   const {code, data} = await PublicApi.postProductCommodityGetCommodityByCommoditySkuIdList({idList});
-  return new Map(code === 1000 ? data?.map(sku => [Number(sku.id), sku]) : []);
+  return new Map(code === CODE_SUCCESS ? data?.map(sku => [Number(sku.id), sku]) : []);
 }
 
 function byVendor(lines: OrderLine[]): OrderLinesByShop {

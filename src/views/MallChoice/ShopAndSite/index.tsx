@@ -11,10 +11,10 @@ import {useStyles} from '@/components/theme';
 import {installedApp} from '@/platform/installedApp';
 import {ENVIRONMENT} from '@/services/constants';
 import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 import {kindsOf, mallOfKind} from '../malls';
-import {useLoadedList} from '../useLoadedList';
 import {MallKinds, MallKindsPlaceholder} from './MallKinds';
 import createStyles from './styles';
 import {useEnterMall} from './useEnterMall';
@@ -29,8 +29,8 @@ export default function ShopAndSite() {
   const insets = useSafeAreaInsets();
   const {userStore} = useStores();
   const [kind, setKind] = useState(() => userStore.shopAndSite?.shopType ?? 0);
-  const {list, reload} = useLoadedList(loadSites);
-  const site = list.kind === 'ready' ? list.rows[0] : undefined;
+  const {data: sites, phase, reload} = useLoaded(loadSites, []);
+  const site = sites?.[0];
   const kinds = kindsOf(site);
   const mall = mallOfKind(site, kind);
   const enterMall = useEnterMall();
@@ -47,10 +47,10 @@ export default function ShopAndSite() {
       </Text>
       <Text style={styles.subtitle}>{formatMessage({id: 'common.womenweinitigongduoshang'})}</Text>
       <View style={styles.body}>
-        <NetworkRetry isTimeout={list.kind === 'failed'} onRetry={reload}>
-          {list.kind === 'loading' && <MallKindsPlaceholder />}
-          {list.kind === 'ready' && <MallKinds kinds={kinds} chosen={kind} onChoose={setKind} />}
-          {list.kind === 'ready' && !kinds.length && (
+        <NetworkRetry isTimeout={phase === 'failed'} onRetry={reload}>
+          {phase === 'loading' && <MallKindsPlaceholder />}
+          {phase === 'ready' && <MallKinds kinds={kinds} chosen={kind} onChoose={setKind} />}
+          {phase === 'ready' && !kinds.length && (
             <Empty description={formatMessage({id: 'other.info.no_any'})} />
           )}
         </NetworkRetry>

@@ -1,4 +1,4 @@
-import {useCallback, useState} from 'react';
+import {useState} from 'react';
 import {FlatList, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PublicApi} from '@/api';
@@ -10,10 +10,10 @@ import {NetworkRetry} from '@/components/NetworkRetry';
 import {useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 import type {MallChoiceParams} from '../routes';
-import {useLoadedList} from '../useLoadedList';
 import {MerchantRow} from './MerchantRow';
 import createStyles from './styles';
 
@@ -27,13 +27,11 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
   const navigation = usePageNavigation();
   const {userStore, templateStore} = useStores();
   const [choice, setChoice] = useState<SelfMall>();
-  const {list, reload} = useLoadedList(
-    useCallback(
-      () => PublicApi.getTemplateMobileShopMobileSelfBusinessShopList({shopId: String(siteInfo.id)}),
-      [siteInfo.id],
-    ),
+  const {data, phase, reload} = useLoaded(
+    () => PublicApi.getTemplateMobileShopMobileSelfBusinessShopList({shopId: String(siteInfo.id)}),
+    [siteInfo.id],
   );
-  const merchants = list.kind === 'ready' ? list.rows : [];
+  const merchants = data ?? [];
   const chosen = choice ?? merchants[0];
 
   const [enter, isEntering] = useSubmit(async () => {
@@ -50,7 +48,7 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
       <Text accessibilityRole="header" style={styles.title}>
         {formatMessage({id: 'common.qingxuanzeziyingshangjia'})}
       </Text>
-      <NetworkRetry isTimeout={list.kind === 'failed'} onRetry={reload}>
+      <NetworkRetry isTimeout={phase === 'failed'} onRetry={reload}>
         <FlatList
           accessibilityRole="radiogroup"
           style={styles.list}
@@ -59,7 +57,7 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
           extraData={chosen}
           keyExtractor={keyOf}
           ListEmptyComponent={
-            list.kind === 'loading' ? <LoadingIcon size={24} customStyle={styles.loading} /> : null
+            phase === 'loading' ? <LoadingIcon size={24} customStyle={styles.loading} /> : null
           }
           renderItem={({item}) => (
             <MerchantRow

@@ -1,6 +1,7 @@
 import {PublicApi} from '@/api';
 import type {TemplateLink} from '@/api/types/template';
 import type {usePageNavigation} from '@/services/navigation';
+import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage, type TextId} from '@/services/text';
 import type {RootStore} from '@/stores/rootStore';
 import {channelLayout} from '@/stores/shopTypes';
@@ -27,7 +28,7 @@ export const activity: Destination = ({id}, {navigation}) => navigation.navigate
 /** Opens an activity only when the gateway still has it; otherwise its message has told why not. */
 export const checkedActivity: Destination = async (link, context) => {
   const {code} = await PublicApi.getTemplateMobileActivityPageGet({id: String(link.id)});
-  if (code === 1000) activity(link, context);
+  if (code === CODE_SUCCESS) activity(link, context);
 };
 
 export const shop: Destination = ({id}, {navigation}) => navigation.navigate('ShopHome', {shopId: id});
@@ -52,7 +53,7 @@ export const checkedCategory =
       templateId: String(templateId),
       categoryId: String(categoryId),
     });
-    if (code !== 1000) return;
+    if (code !== CODE_SUCCESS) return;
     if (hasPage) navigation.navigate('CategoryNavigation', {id: templateId, categoryId});
     else navigation.navigate(other, {categoryId});
   };

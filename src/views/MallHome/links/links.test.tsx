@@ -7,7 +7,7 @@ import {type HomeKind, useTemplateLinks} from '.';
 
 const mockNavigate = jest.fn();
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({navigate: mockNavigate})}));
-jest.mock('@/services/request', () => ({request: jest.fn()}));
+jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 
 const replies: Record<string, unknown> = {};

@@ -1,5 +1,6 @@
 import {PublicApi} from '@/api';
 import type {SelfMall} from '@/api/types/mall';
+import {CODE_SUCCESS} from '@/services/request';
 import {
   SHOP_PROPERTY_BUSINESS,
   SHOP_PROPERTY_BUSINESS_SELF_SUPPORT,
@@ -12,7 +13,7 @@ import type {Destination} from './destinations';
 
 export const enterpriseMall: Destination = async ({id}, {navigation, stores: {userStore}}) => {
   const {code, data: mall} = await PublicApi.getTemplateShopDetails({id: String(id)});
-  if (code !== 1000 || !mall) return;
+  if (code !== CODE_SUCCESS || !mall) return;
   await userStore.setShopAndSite({
     shopId: mall.id,
     shopName: mall.name,
@@ -29,7 +30,7 @@ export const enterpriseMall: Destination = async ({id}, {navigation, stores: {us
 export const selfMall: Destination = async ({id}, {navigation, stores: {userStore, templateStore}}) => {
   const {code, data: mall} = await PublicApi.getTemplateActivityShopRuleDetails({id: String(id)});
   const {shopAndSite, currentSelfMallInfo: merchant} = userStore;
-  if (code !== 1000 || !mall || !shopAndSite) return;
+  if (code !== CODE_SUCCESS || !mall || !shopAndSite) return;
   const {shopId, name: shopName, logoUrl: shopLogo, memberOperate} = mall;
   templateStore.resetSelfMallDesignConfig();
   await userStore.setShopAndSite(

@@ -1,0 +1,58 @@
+import {type DependencyList, useCallback, useEffect, useMemo, useRef, useState} from 'react';
+import {type ApiReply, CODE_SUCCESS} from './request';
+
+type Loaded<Data> = {
+  /** Stands for the call's inputs. */
+  question: object;
+  data?: Data;
+  phase: 'loading' | 'refreshing' | 'failed' | 'ready';
+};
+
+/**
+ * What the gateway answers to one call. It is asked when the page shows, and anew when one of `inputs` changes; the
+ * answer to the former inputs goes at once, unless the page `keepsOld`. A reload keeps what is on screen until the new
+ * answer is there, and a reply that a newer call has overtaken is dropped. Without a call there is nothing to wait for.
+ */
+export function useLoaded<Data>(
+  ask: () => Promise<ApiReply<Data>> | undefined,
+  inputs: DependencyList,
+  {keepsOld = false} = {},
+) {
+  const latest = useRef(ask);
+  latest.current = ask;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what his call depends on.
+  const question = useMemo(() => ({}), inputs);
+  const [loaded, setLoaded] = useState<Loaded<Data>>({question, phase: 'loading'});
+  const calls = useRef(0);
+
+  const reload = useCallback(async () => {
+    const number = ++calls.current;
+    setLoaded(old => {
+      const data = keepsOld || old.question === question ? old.data : undefined;
+      return {question, data, phase: data === undefined ? 'loading' : 'refreshing'};
+    });
+    const call = latest.current();
+    const reply = await call?.catch(() => null);
+    if (number !== calls.current) return;
+    const hasFailed = call !== undefined && reply?.code !== CODE_SUCCESS;
+    setLoaded(({data}) => ({
+      question,
+      data: hasFailed || !reply ? data : reply.data,
+      phase: hasFailed ? 'failed' : 'ready',
+    }));
+  }, [question, keepsOld]);
+
+  useEffect(() => {
+    reload();
+    return () => {
+      calls.current++;
+    };
+  }, [reload]);
+
+  const isOfNow = keepsOld || loaded.question === question;
+  return {
+    data: isOfNow ? loaded.data : undefined,
+    phase: isOfNow ? loaded.phase : 'loading',
+    reload,
+  };
+}
