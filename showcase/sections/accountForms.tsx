@@ -4,25 +4,15 @@ import {AgreementLinks} from '@/components/AgreementLinks';
 import {EntryLine} from '@/components/EntryLine';
 import {Button} from '@/components/kit';
 import {MainButton} from '@/components/MainButton';
-import {NewPasswordFields, type PasswordRule, useNewPassword} from '@/components/NewPassword';
+import {ACCOUNT_PASSWORD, NewPasswordFields, useNewPassword} from '@/components/NewPassword';
 import {NO_NUMBER, PhoneField, phoneFault, SmsCodeField} from '@/components/PhoneField';
 import {RichText} from '@/components/RichText';
 import {VersionTipsModal} from '@/components/VersionTipsModal';
-import {PATTERN_MAPS} from '@/services/patterns';
 import {formatMessage} from '@/services/text';
 import type {DownloadStatus} from '@/services/useVersionUpdate';
 import {Example} from '../Example';
 
 export const title = '账号表单';
-
-const RULE: PasswordRule = {
-  pattern: PATTERN_MAPS.password,
-  maxLength: 20,
-  placeholder: 'login.password.ple',
-  placeholderAgain: 'login.password.ple_again',
-  rule: 'login.password.Require',
-  different: 'login.password.Inconsistent',
-};
 
 const NOTICES = ['用户协议', '隐私政策'].map(name => ({title: name, content: `<p>${name}</p>`}));
 
@@ -36,7 +26,7 @@ export default function AccountForms() {
   const [number, setNumber] = useState(NO_NUMBER);
   const [fault, setFault] = useState<string>();
   const [offered, setOffered] = useState<DownloadStatus>();
-  const password = useNewPassword(RULE);
+  const password = useNewPassword(ACCOUNT_PASSWORD);
   return (
     <>
       <Example name="EntryLine: plain, secret, with a fault">

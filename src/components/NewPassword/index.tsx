@@ -4,7 +4,7 @@ import {EntryLine} from '@/components/EntryLine';
 import {formatMessage} from '@/services/text';
 import type {useNewPassword} from './useNewPassword';
 
-export {type PasswordRule, useNewPassword} from './useNewPassword';
+export {ACCOUNT_PASSWORD, type PasswordRule, useNewPassword} from './useNewPassword';
 
 type Props = {
   /** What `useNewPassword` gives. */
@@ -15,7 +15,7 @@ type Props = {
 
 /** The two fields of a new password, each with its own eye. */
 export function NewPasswordFields({password, onSubmit}: Props) {
-  const {rule, entries, faultOf, change} = password;
+  const {rule, entry} = password;
   const again = useRef<TextInput>(null);
   const line = {
     isSecret: true,
@@ -28,9 +28,7 @@ export function NewPasswordFields({password, onSubmit}: Props) {
     <>
       <EntryLine
         {...line}
-        value={entries.password}
-        onChange={text => change('password', text)}
-        error={faultOf('password')}
+        {...entry('password')}
         placeholder={formatMessage({id: rule.placeholder})}
         returnKeyType="next"
         submitBehavior="submit"
@@ -39,9 +37,7 @@ export function NewPasswordFields({password, onSubmit}: Props) {
       <EntryLine
         {...line}
         ref={again}
-        value={entries.password1}
-        onChange={text => change('password1', text)}
-        error={faultOf('password1')}
+        {...entry('password1')}
         placeholder={formatMessage({id: rule.placeholderAgain})}
         returnKeyType="done"
         onSubmitEditing={onSubmit}

@@ -1,5 +1,5 @@
-import {useState} from 'react';
-import {useFault} from '@/components/EntryLine/useFault';
+import {useEntries} from '@/components/EntryLine/useEntries';
+import {PATTERN_MAPS} from '@/services/patterns';
 import {formatMessage, type TextId} from '@/services/text';
 
 /** What a new password must be, and how the form speaks of it. */
@@ -16,15 +16,19 @@ export type PasswordRule = {
   different: TextId;
 };
 
+/** The password that opens an account. */
+export const ACCOUNT_PASSWORD: PasswordRule = {
+  pattern: PATTERN_MAPS.password,
+  maxLength: 20,
+  placeholder: 'login.password.ple',
+  placeholderAgain: 'login.password.ple_again',
+  rule: 'login.password.Require',
+  different: 'login.password.Inconsistent',
+};
+
 /** A new password, typed twice. `read` gives it, or shows what is wrong and gives nothing. */
 export function useNewPassword(rule: PasswordRule) {
-  const [entries, setEntries] = useState({password: '', password1: ''});
-  const {faultOf, blame, mend} = useFault<keyof typeof entries>();
-
-  function change(field: keyof typeof entries, text: string) {
-    setEntries(old => ({...old, [field]: text}));
-    mend(field);
-  }
+  const {entries, entry, blame, forgive} = useEntries({password: '', password1: ''});
 
   function read(): string | undefined {
     const {password, password1} = entries;
@@ -33,11 +37,11 @@ export function useNewPassword(rule: PasswordRule) {
     else if (rule.ruleAgain && !rule.pattern.test(password1)) tell('password1', rule.ruleAgain);
     else if (password1 !== password) tell('password1', rule.different);
     else {
-      mend();
+      forgive();
       return password;
     }
     return undefined;
   }
 
-  return {rule, entries, faultOf, change, read};
+  return {rule, entry, read};
 }

@@ -1,6 +1,7 @@
 import {useRef} from 'react';
 import {Pressable, StyleSheet, Text, type TextInput} from 'react-native';
 import type {PhoneNumber} from '@/api/types/member';
+import {useSecondsLeft} from '@/components/CountDown/useSecondsLeft';
 import {EntryLine, type EntryLineProps} from '@/components/EntryLine';
 import {Spinner, Toast} from '@/components/kit';
 import {type Theme, useStyles} from '@/components/theme';
@@ -9,7 +10,9 @@ import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import {phoneFault, type TypedNumber} from './phoneNumbers';
-import {useWait} from './useWait';
+
+/** Seconds before another code can be asked for. */
+const WAIT = 60;
 
 type Props = Omit<EntryLineProps, 'suffix'> & {
   /** Where the code goes. */
@@ -27,7 +30,7 @@ export function SmsCodeField(props: Props) {
   const {ref, number, send, isEncrypted = false, onPhoneFault, onChange, ...line} = props;
   const styles = useStyles(createStyles);
   const input = useRef<TextInput>(null);
-  const wait = useWait();
+  const [secondsLeft, startWait] = useSecondsLeft();
 
   const [ask, isAsking] = useSubmit(async () => {
     const fault = phoneFault(number, 'login.ple.phone_num');
@@ -38,14 +41,17 @@ export function SmsCodeField(props: Props) {
       Toast.show(message);
       return;
     }
-    wait.start();
+    startWait(WAIT);
     Toast.show(formatMessage({id: 'login.success.send'}));
     input.current?.focus();
   });
 
   function button() {
     if (isAsking) return <Spinner size="small" />;
-    if (wait.text) return <Text style={styles.waiting}>{wait.text}</Text>;
+    if (secondsLeft > 0) {
+      // From "59s" to "00s", each for a second.
+      return <Text style={styles.waiting}>{String(secondsLeft - 1).padStart(2, '0')}s</Text>;
+    }
     return (
       <Pressable accessibilityRole="button" hitSlop={12} onPress={ask}>
         <Text style={styles.ask}>{formatMessage({id: 'login.codePle.get'})}</Text>

@@ -1,11 +1,11 @@
-import {useEffect, useRef, useState} from 'react';
+import {useState} from 'react';
 import {Pressable, StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import type {DiallingCode} from '@/api/types/member';
 import {EntryLine, type EntryLineProps} from '@/components/EntryLine';
 import {Icons} from '@/components/kit';
 import {type Theme, useStyles} from '@/components/theme';
-import {CODE_SUCCESS} from '@/services/request';
+import {useLoaded} from '@/services/useLoaded';
 import {AreaCodePicker} from './AreaCodePicker';
 import {digitsOf, type TypedNumber} from './phoneNumbers';
 
@@ -20,29 +20,16 @@ type Props = Omit<EntryLineProps, 'value' | 'onChange' | 'onChangeText' | 'prefi
 /** A phone number with the code of its country, which a picker changes. */
 export function PhoneField({value, onChange, ...line}: Props) {
   const styles = useStyles(createStyles);
-  const [areas, setAreas] = useState<DiallingCode[]>([]);
+  const {data, reload} = useLoaded(() => PublicApi.getMemberMobileRegisterCountryList(), []);
+  const areas = data ?? [];
   const [chosen, setChosen] = useState<DiallingCode>();
   const [isOpen, setIsOpen] = useState(false);
-  const isThere = useRef(true);
 
-  async function load(): Promise<boolean> {
-    const reply = await PublicApi.getMemberMobileRegisterCountryList().catch(() => undefined);
-    const list = (reply?.code === CODE_SUCCESS && reply.data) || [];
-    if (isThere.current) setAreas(list);
-    return list.length > 0;
+  // A list that has failed to load is asked for again by whoever needs it; the picker opens when it is there.
+  function open() {
+    setIsOpen(true);
+    if (!areas.length) reload();
   }
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the field first shows
-  useEffect(() => {
-    isThere.current = true;
-    load();
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
-
-  // A list that has failed to load is asked for again by whoever needs it.
-  const open = async () => setIsOpen(areas.length > 0 || (await load()));
 
   function choose(area: DiallingCode) {
     setChosen(area);
@@ -67,7 +54,7 @@ export function PhoneField({value, onChange, ...line}: Props) {
         }
       />
       <AreaCodePicker
-        visible={isOpen}
+        visible={isOpen && areas.length > 0}
         areas={areas}
         chosen={chosen ?? areas[0]}
         onChoose={choose}

@@ -1,8 +1,8 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import type {TextInput} from 'react-native';
 import {PublicApi} from '@/api';
 import {EntryLine} from '@/components/EntryLine';
-import {useFault} from '@/components/EntryLine/useFault';
+import {useEntries} from '@/components/EntryLine/useEntries';
 import {MainButton} from '@/components/MainButton';
 import {encryptedByAES} from '@/services/cipher';
 import {formatMessage} from '@/services/text';
@@ -12,17 +12,17 @@ import type {LogIn} from './useLogin';
 /** A login by account and password. */
 export function PasswordForm({onLogin}: {onLogin: LogIn}) {
   const {userStore} = useStores();
-  const [account, setAccount] = useState('');
-  const [password, setPassword] = useState('');
   const passwordLine = useRef<TextInput>(null);
-  const {faultOf, blame, mend} = useFault<'account' | 'password'>();
+  const {entries, entry, blame, forgive} = useEntries({account: '', password: ''});
 
   function submit() {
-    if (!account.trim()) return blame('account', formatMessage({id: 'login.accont.ple'}));
+    const account = entries.account.trim();
+    const {password} = entries;
+    if (!account) return blame('account', formatMessage({id: 'login.accont.ple'}));
     if (!password) return blame('password', formatMessage({id: 'login.password.ple'}));
-    mend();
+    forgive();
     const body = {
-      account: account.trim(),
+      account,
       password: encryptedByAES(password),
       shopType: userStore.shopAndSite?.shopType,
     };
@@ -36,12 +36,7 @@ export function PasswordForm({onLogin}: {onLogin: LogIn}) {
   return (
     <>
       <EntryLine
-        value={account}
-        onChange={text => {
-          setAccount(text);
-          mend('account');
-        }}
-        error={faultOf('account')}
+        {...entry('account')}
         placeholder={formatMessage({id: 'login.ple.name_phone'})}
         autoComplete="username"
         textContentType="username"
@@ -52,12 +47,7 @@ export function PasswordForm({onLogin}: {onLogin: LogIn}) {
       <EntryLine
         ref={passwordLine}
         isSecret
-        value={password}
-        onChange={text => {
-          setPassword(text);
-          mend('password');
-        }}
-        error={faultOf('password')}
+        {...entry('password')}
         placeholder={formatMessage({id: 'login.password.ple'})}
         autoComplete="current-password"
         textContentType="password"

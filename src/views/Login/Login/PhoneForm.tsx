@@ -1,7 +1,7 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import type {TextInput} from 'react-native';
 import {PublicApi} from '@/api';
-import {useFault} from '@/components/EntryLine/useFault';
+import {useEntries} from '@/components/EntryLine/useEntries';
 import {MainButton} from '@/components/MainButton';
 import {NO_NUMBER, PhoneField, phoneFault, SmsCodeField} from '@/components/PhoneField';
 import {formatMessage} from '@/services/text';
@@ -11,16 +11,15 @@ import type {LogIn} from './useLogin';
 /** A login by phone number, with a code that the gateway sends there. */
 export function PhoneForm({onLogin}: {onLogin: LogIn}) {
   const {userStore} = useStores();
-  const [number, setNumber] = useState(NO_NUMBER);
-  const [smsCode, setSmsCode] = useState('');
   const codeLine = useRef<TextInput>(null);
-  const {faultOf, blame, mend} = useFault<'phone' | 'smsCode'>();
+  const {entries, entry, blame, forgive} = useEntries({phone: NO_NUMBER, smsCode: ''});
+  const {phone: number, smsCode} = entries;
 
   function submit() {
     const fault = phoneFault(number, 'login.ple.phone_');
     if (fault) return blame('phone', fault);
     if (!smsCode) return blame('smsCode', formatMessage({id: 'login.codePle.ple'}));
-    mend();
+    forgive();
     const {phone, countryCode} = number;
     const body = {phone, smsCode, countryCode, shopType: userStore.shopAndSite?.shopType};
     onLogin(
@@ -33,12 +32,7 @@ export function PhoneForm({onLogin}: {onLogin: LogIn}) {
   return (
     <>
       <PhoneField
-        value={number}
-        onChange={next => {
-          setNumber(next);
-          mend('phone');
-        }}
-        error={faultOf('phone')}
+        {...entry('phone')}
         placeholder={formatMessage({id: 'login.ple.phone_'})}
         returnKeyType="next"
         submitBehavior="submit"
@@ -49,12 +43,7 @@ export function PhoneForm({onLogin}: {onLogin: LogIn}) {
         number={number}
         send={PublicApi.postMemberMobileLoginSendsms}
         onPhoneFault={text => blame('phone', text)}
-        value={smsCode}
-        onChange={text => {
-          setSmsCode(text);
-          mend('smsCode');
-        }}
-        error={faultOf('smsCode')}
+        {...entry('smsCode')}
         placeholder={formatMessage({id: 'login.codePle.ple'})}
         returnKeyType="go"
         onSubmitEditing={submit}

@@ -4,25 +4,15 @@ import {PublicApi} from '@/api';
 import {FormPage} from '@/components/FormPage';
 import {Toast} from '@/components/kit';
 import {MainButton} from '@/components/MainButton';
-import {NewPasswordFields, type PasswordRule, useNewPassword} from '@/components/NewPassword';
+import {ACCOUNT_PASSWORD, NewPasswordFields, useNewPassword} from '@/components/NewPassword';
 import {type Theme, useStyles} from '@/components/theme';
 import {decryptedByAES, encryptedByAES} from '@/services/cipher';
 import type {PageProps} from '@/services/navigation';
-import {PATTERN_MAPS} from '@/services/patterns';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import type {LoginParams} from '../../routes';
 import {useReturnToLogin} from '../../useReturnToLogin';
-
-const RULE: PasswordRule = {
-  pattern: PATTERN_MAPS.password,
-  maxLength: 20,
-  placeholder: 'login.password.ple',
-  placeholderAgain: 'login.password.ple_again',
-  rule: 'login.password.Require',
-  different: 'login.password.Inconsistent',
-};
 
 /** How long the good news stays on screen. */
 const PAUSE = 2000;
@@ -39,7 +29,7 @@ function reset(params: LoginParams['Editpassword'], newPassword: string) {
 export default function Editpassword({route}: PageProps<LoginParams, 'Editpassword'>) {
   const styles = useStyles(createStyles);
   const returnToLogin = useReturnToLogin();
-  const password = useNewPassword(RULE);
+  const password = useNewPassword(ACCOUNT_PASSWORD);
   const [isDone, setIsDone] = useState(false);
 
   useEffect(() => {
@@ -63,7 +53,7 @@ export default function Editpassword({route}: PageProps<LoginParams, 'Editpasswo
   return (
     <FormPage title={formatMessage({id: 'login.password.ple_new'})} isBusy={isSending}>
       <NewPasswordFields password={password} onSubmit={submit} />
-      {password.faultOf('password') === undefined && (
+      {!password.entry('password').error && (
         <Text style={styles.rule}>{formatMessage({id: 'login.password.Require'})}</Text>
       )}
       <MainButton onPress={submit}>{formatMessage({id: 'login.btn.sure'})}</MainButton>

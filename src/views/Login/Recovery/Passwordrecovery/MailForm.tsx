@@ -1,7 +1,6 @@
-import {useState} from 'react';
 import {PublicApi} from '@/api';
 import {EntryLine} from '@/components/EntryLine';
-import {useFault} from '@/components/EntryLine/useFault';
+import {useEntries} from '@/components/EntryLine/useEntries';
 import {FormPage} from '@/components/FormPage';
 import {MainButton} from '@/components/MainButton';
 import {usePageNavigation} from '@/services/navigation';
@@ -12,13 +11,12 @@ import {useSubmit} from '@/services/useSubmit';
 /** Has a code sent to the e-mail address of an account. */
 export function MailForm() {
   const navigation = usePageNavigation();
-  const [typed, setTyped] = useState('');
-  const {faultOf, blame, mend} = useFault<'email'>();
+  const {entries, entry, blame, forgive} = useEntries({email: ''});
 
   const [submit, isSending] = useSubmit(async () => {
-    const email = typed.trim();
+    const email = entries.email.trim();
     if (!email) return blame('email', formatMessage({id: 'passwordrecovery.email'}));
-    mend();
+    forgive();
     const {code, message} = await PublicApi.postMemberMobileRegisterPswEmail({email});
     if (code === CODE_SUCCESS) navigation.navigate('CountryCode', {type: 'mail', email});
     else blame('email', message);
@@ -27,12 +25,7 @@ export function MailForm() {
   return (
     <FormPage title={formatMessage({id: 'passwordrecovery.retrieve-email'})} isBusy={isSending}>
       <EntryLine
-        value={typed}
-        onChange={text => {
-          setTyped(text);
-          mend('email');
-        }}
-        error={faultOf('email')}
+        {...entry('email')}
         placeholder={formatMessage({id: 'passwordrecovery.email2'})}
         inputMode="email"
         autoComplete="email"

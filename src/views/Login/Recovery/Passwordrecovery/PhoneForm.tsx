@@ -1,6 +1,5 @@
-import {useState} from 'react';
 import {PublicApi} from '@/api';
-import {useFault} from '@/components/EntryLine/useFault';
+import {useEntries} from '@/components/EntryLine/useEntries';
 import {FormPage} from '@/components/FormPage';
 import {MainButton} from '@/components/MainButton';
 import {NO_NUMBER, PhoneField, phoneFault} from '@/components/PhoneField';
@@ -13,13 +12,13 @@ import {useSubmit} from '@/services/useSubmit';
 /** Has a code sent to the phone number of an account. */
 export function PhoneForm() {
   const navigation = usePageNavigation();
-  const [number, setNumber] = useState(NO_NUMBER);
-  const {faultOf, blame, mend} = useFault<'phone'>();
+  const {entries, entry, blame, forgive} = useEntries({phone: NO_NUMBER});
 
   const [submit, isSending] = useSubmit(async () => {
+    const number = entries.phone;
     const fault = phoneFault(number, 'passwordrecovery.phone');
     if (fault) return blame('phone', fault);
-    mend();
+    forgive();
     const body = {phone: encryptedByAES(number.phone), countryCode: number.countryCode};
     for (const send of [
       PublicApi.postMemberMobileRegisterPswPhoneCheck,
@@ -34,12 +33,7 @@ export function PhoneForm() {
   return (
     <FormPage title={formatMessage({id: 'passwordrecovery.retrieve-phone'})} isBusy={isSending}>
       <PhoneField
-        value={number}
-        onChange={next => {
-          setNumber(next);
-          mend('phone');
-        }}
-        error={faultOf('phone')}
+        {...entry('phone')}
         placeholder={formatMessage({id: 'passwordrecovery.phone'})}
         returnKeyType="next"
         onSubmitEditing={submit}
