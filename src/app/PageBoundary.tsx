@@ -1,5 +1,6 @@
 import {Component, type ReactNode} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
@@ -31,13 +32,13 @@ function FailedPage({onRetry, onLeave}: {onRetry: () => void; onLeave?: () => vo
       <Text accessibilityRole="alert" style={styles.text}>
         {formatMessage({id: 'app.pageFailed'})}
       </Text>
-      <Pressable accessibilityRole="button" style={styles.button} onPress={onRetry}>
+      <Tappable style={styles.button} onPress={onRetry}>
         <Text style={styles.buttonText}>{formatMessage({id: 'components.networkRetry.retrying.1'})}</Text>
-      </Pressable>
+      </Tappable>
       {onLeave && (
-        <Pressable accessibilityRole="button" style={styles.leave} onPress={onLeave}>
+        <Tappable style={styles.leave} onPress={onLeave}>
           <Text style={styles.text}>{formatMessage({id: 'other.btn.back'})}</Text>
-        </Pressable>
+        </Tappable>
       )}
     </View>
   );

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {Pressable, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
 import {CountDown} from '@/components/CountDown';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
@@ -17,8 +18,7 @@ type Props = {
 export function SkipBadge({seconds, style, onLeave, children}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Tappable
       accessibilityLabel={formatMessage({id: 'common.tiaoguo'})}
       hitSlop={12}
       style={[styles.badge, style]}
@@ -27,7 +27,7 @@ export function SkipBadge({seconds, style, onLeave, children}: Props) {
       <CountDown count={seconds} onFinish={onLeave}>
         {left => <Text style={styles.text}>{children(left)}</Text>}
       </CountDown>
-    </Pressable>
+    </Tappable>
   );
 }
 

@@ -1,9 +1,10 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {Pressable, Text, useWindowDimensions, View} from 'react-native';
+import {Text, useWindowDimensions, View} from 'react-native';
 import {AgreementLinks} from '@/components/AgreementLinks';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {Overlay} from '@/components/Overlay';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {installedApp} from '@/platform/installedApp';
 import {CODE_SUCCESS} from '@/services/request';
@@ -47,22 +48,20 @@ export default observer(function PrivacyClause() {
             </Text>
             {isRefused ? <SecondWords /> : <FirstWords />}
             <View style={styles.buttons}>
-              <Pressable
-                accessibilityRole="button"
+              <Tappable
                 style={[styles.button, styles.refuse]}
                 onPress={isRefused ? exit : () => setIsRefused(true)}
               >
                 <Text style={styles.refuseText}>
                   {formatMessage({id: isRefused ? 'privacy.exit' : 'privacy.disagree'})}
                 </Text>
-              </Pressable>
-              <Pressable
-                accessibilityRole="button"
+              </Tappable>
+              <Tappable
                 style={[styles.button, styles.agree]}
                 onPress={() => privacyStore.setPrivacyStatus(true)}
               >
                 <Text style={styles.agreeText}>{formatMessage({id: 'privacy.agree'})}</Text>
-              </Pressable>
+              </Tappable>
             </View>
           </View>
         </Overlay>

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {Pressable, ScrollView, type StyleProp, Text, View, type ViewStyle} from 'react-native';
+import {ScrollView, type StyleProp, Text, View, type ViewStyle} from 'react-native';
 import {SlideUpPanel} from '@/components/SlideUpPanel';
+import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -84,8 +85,7 @@ export function ActionSheet<Action extends SheetAction>({
       {Boolean(title || hasLine) && (
         <View style={[styles.head, hasLine && styles.headWithLine]}>
           {hasLine && (
-            <Pressable
-              accessibilityRole="button"
+            <Tappable
               accessibilityLabel={formatMessage({id: 'kit.close'})}
               hitSlop={14}
               onPress={cancel}
@@ -102,27 +102,22 @@ export function ActionSheet<Action extends SheetAction>({
       ) : (
         <ScrollView bounces={false} style={[styles.actions, {height: actionsContentHeight}]}>
           {actions?.map((action, index) => (
-            <Pressable
+            <Tappable
               // biome-ignore lint/suspicious/noArrayIndexKey: two actions may have one name.
               key={index}
-              accessibilityRole="button"
               onPress={() => choose(action)}
-              style={({pressed}) => [styles.action, pressed && styles.pressed]}
+              style={styles.action}
             >
               <Text style={styles.name}>{action.name}</Text>
               {Boolean(action.describe) && <Text style={styles.describe}>{action.describe}</Text>}
-            </Pressable>
+            </Tappable>
           ))}
         </ScrollView>
       )}
       {cancelText !== '' && (
-        <Pressable
-          accessibilityRole="button"
-          onPress={cancel}
-          style={({pressed}) => [styles.cancel, pressed && styles.pressed]}
-        >
+        <Tappable onPress={cancel} style={styles.cancel}>
           <Text style={styles.cancelText}>{cancelText}</Text>
-        </Pressable>
+        </Tappable>
       )}
     </SlideUpPanel>
   );

@@ -35,5 +35,4 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       borderTopColor: colors.border,
     },
     cancelText: {fontSize: 16, color: fonts.black1},
-    pressed: {backgroundColor: '#F7F8FA'},
   });

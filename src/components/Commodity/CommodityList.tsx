@@ -1,5 +1,6 @@
 import {memo} from 'react';
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Tappable} from '@/components/Tappable';
 import {spacing} from '@/components/theme';
 import {Commodity} from './Commodity';
 import type {CommodityProps} from './types';
@@ -57,7 +58,7 @@ type ItemProps = {
 
 const ListItem = memo(function ListItem({item, isGrid, onClick, style, cardStyle}: ItemProps) {
   return (
-    <Pressable accessibilityRole="link" onPress={() => onClick?.(item, 'container')} style={style}>
+    <Tappable accessibilityRole="link" onPress={() => onClick?.(item, 'container')} style={style}>
       {isGrid ? (
         <Commodity {...item} mode="vertical" />
       ) : (
@@ -68,7 +69,7 @@ const ListItem = memo(function ListItem({item, isGrid, onClick, style, cardStyle
           onBuyClick={() => onClick?.(item, 'button')}
         />
       )}
-    </Pressable>
+    </Tappable>
   );
 });
 

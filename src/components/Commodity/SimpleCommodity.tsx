@@ -1,6 +1,7 @@
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {Tags} from './Tags';
 import type {CommodityTag} from './types';
@@ -24,7 +25,7 @@ export function SimpleCommodity({onClick, isChosen, ...goods}: Props) {
   const {productImage, productName, tags} = goods;
   const styles = useStyles(createStyles);
   return (
-    <Pressable
+    <Tappable
       accessibilityRole={isChosen === undefined ? 'button' : 'checkbox'}
       aria-checked={isChosen}
       onPress={() => onClick?.(goods)}
@@ -38,7 +39,7 @@ export function SimpleCommodity({onClick, isChosen, ...goods}: Props) {
         </Text>
         <Tags tags={tags?.map(tag => (typeof tag === 'string' ? {name: tag} : tag))} />
       </View>
-    </Pressable>
+    </Tappable>
   );
 }
 

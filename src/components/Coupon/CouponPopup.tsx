@@ -1,7 +1,8 @@
-import {ImageBackground, Pressable, ScrollView, StyleSheet, View} from 'react-native';
+import {ImageBackground, ScrollView, StyleSheet, View} from 'react-native';
 import type {ReceivedCoupon} from '@/api/types/marketing';
 import {Icons} from '@/components/kit/Icons';
 import {Overlay} from '@/components/Overlay';
+import {Tappable} from '@/components/Tappable';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {LAYOUT_TYPE, type LayoutType} from '@/stores/shopTypes';
@@ -58,14 +59,13 @@ export function CouponPopup({
           </ScrollView>
         </ImageBackground>
         <View style={styles.gap} />
-        <Pressable
-          accessibilityRole="button"
+        <Tappable
           accessibilityLabel={formatMessage({id: 'kit.close'})}
           onPress={onClose}
           style={styles.close}
         >
           <Icons name="closecircleo" size={36} color="#000000" />
-        </Pressable>
+        </Tappable>
       </View>
     </Overlay>
   );

@@ -1,6 +1,7 @@
 import {type ReactNode, useState} from 'react';
-import {Image, Pressable, Text, View} from 'react-native';
+import {Image, Text, View} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 import {CouponButton} from './CouponButton';
@@ -32,8 +33,7 @@ export function WideCard({data, customStyle, onPress, right}: FormProps & {right
           <Text numberOfLines={1} style={styles.name}>
             {name}
           </Text>
-          <Pressable
-            accessibilityRole="button"
+          <Tappable
             aria-expanded={isOpen}
             hitSlop={8}
             onPress={() => setIsOpen(!isOpen)}
@@ -45,7 +45,7 @@ export function WideCard({data, customStyle, onPress, right}: FormProps & {right
             <View style={styles.chevron}>
               <Icons name={isOpen ? 'up' : 'down'} size={8} color="#909399" />
             </View>
-          </Pressable>
+          </Tappable>
         </View>
         {right === undefined ? <RightPart status={status} onPress={onPress} /> : right}
       </View>

@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {UpperChannel} from '@/api/types/mall';
 import {Icons} from '@/components/kit/Icons';
 import {Overlay} from '@/components/Overlay';
@@ -40,7 +40,7 @@ export const ChannelChoice = observer(function ChannelChoice({visible, onClose, 
           {userStore.memberSuperiorChannelList.map(channel => {
             const isChosen = channel.memberId === chosen?.memberId;
             return (
-              <Pressable
+              <Tappable
                 key={channel.memberId}
                 accessibilityRole="radio"
                 aria-checked={isChosen}
@@ -52,7 +52,7 @@ export const ChannelChoice = observer(function ChannelChoice({visible, onClose, 
                   {channel.memberName}
                 </Text>
                 {isChosen && <Icons name="check" size={18} color={science.colors.primary} />}
-              </Pressable>
+              </Tappable>
             );
           })}
         </ScrollView>

@@ -1,7 +1,8 @@
-import {FlatList, Pressable, StyleSheet, Text} from 'react-native';
+import {FlatList, StyleSheet, Text} from 'react-native';
 import type {DiallingCode} from '@/api/types/member';
 import {designColors, Icons} from '@/components/kit';
 import {Popup} from '@/components/Popup';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
@@ -31,16 +32,16 @@ export function AreaCodePicker({visible, areas, chosen, onChoose, onClose}: Prop
         renderItem={({item: area}) => {
           const isChosen = area === chosen;
           return (
-            <Pressable
+            <Tappable
               accessibilityRole="radio"
               aria-checked={isChosen}
               onPress={() => onChoose(area)}
-              style={({pressed}) => [styles.row, pressed && styles.pressed]}
+              style={styles.row}
             >
               <Text style={[styles.name, isChosen && styles.chosen]}>{area.name}</Text>
               <Text style={styles.code}>{area.code}</Text>
               {isChosen ? <Icons name="check" size={16} color={styles.chosen.color} /> : null}
-            </Pressable>
+            </Tappable>
           );
         }}
       />
@@ -48,7 +49,7 @@ export function AreaCodePicker({visible, areas, chosen, onChoose, onClose}: Prop
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     list: {height: 320},
     row: {
@@ -58,7 +59,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       minHeight: 48,
       paddingHorizontal: paddings['padding-m'],
     },
-    pressed: {backgroundColor: colors.border},
     name: {flex: 1, fontSize: 14, color: fonts.black1},
     chosen: {color: designColors.DESIGN_GREEN},
     code: {fontSize: 14, color: fonts.black3},

@@ -1,9 +1,10 @@
 import {useRef} from 'react';
-import {Pressable, StyleSheet, Text, type TextInput} from 'react-native';
+import {StyleSheet, Text, type TextInput} from 'react-native';
 import type {PhoneNumber} from '@/api/types/member';
 import {useSecondsLeft} from '@/components/CountDown/useSecondsLeft';
 import {EntryLine, type EntryLineProps} from '@/components/EntryLine';
 import {Spinner, Toast} from '@/components/kit';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {encryptedByAES} from '@/services/cipher';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
@@ -53,9 +54,9 @@ export function SmsCodeField(props: Props) {
       return <Text style={styles.waiting}>{String(secondsLeft - 1).padStart(2, '0')}s</Text>;
     }
     return (
-      <Pressable accessibilityRole="button" hitSlop={12} onPress={ask}>
+      <Tappable hitSlop={12} onPress={ask}>
         <Text style={styles.ask}>{formatMessage({id: 'login.codePle.get'})}</Text>
-      </Pressable>
+      </Tappable>
     );
   }
 

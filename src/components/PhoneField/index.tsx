@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import type {DiallingCode} from '@/api/types/member';
 import {EntryLine, type EntryLineProps} from '@/components/EntryLine';
 import {Icons} from '@/components/kit';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {useLoaded} from '@/services/useLoaded';
 import {AreaCodePicker} from './AreaCodePicker';
@@ -47,10 +48,10 @@ export function PhoneField({value, onChange, ...line}: Props) {
         value={value.phone}
         onChange={text => onChange({...value, phone: digitsOf(text, value)})}
         prefix={
-          <Pressable accessibilityRole="button" hitSlop={12} onPress={open} style={styles.area}>
+          <Tappable hitSlop={12} onPress={open} style={styles.area}>
             <Text style={styles.code}>{value.countryCode}</Text>
             <Icons name="caretdown" size={10} color={styles.caret.color} />
-          </Pressable>
+          </Tappable>
         }
       />
       <AreaCodePicker

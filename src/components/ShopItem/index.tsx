@@ -1,5 +1,5 @@
 import {memo} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {ShopRecord, ShopWithProducts} from '@/api/types/mall';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PriceOnRequest, PriceText} from '@/components/Price';
@@ -76,7 +76,7 @@ function Goods({goods: {id, name, mainPic, priceType, price, min}}: {goods: Shop
   const navigation = usePageNavigation();
   const isInquiry = priceType === PRICE_TYPE_CONSULTING;
   return (
-    <Pressable
+    <Tappable
       accessibilityRole="link"
       onPress={() =>
         navigation.navigate(isInquiry ? 'SoleSourcingDetail' : 'StocksSourcingDetail', {commodityId: id})
@@ -99,7 +99,7 @@ function Goods({goods: {id, name, mainPic, priceType, price, min}}: {goods: Shop
           size={15}
         />
       )}
-    </Pressable>
+    </Tappable>
   );
 }
 

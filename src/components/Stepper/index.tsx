@@ -1,14 +1,7 @@
 import {useEffect, useRef, useState} from 'react';
-import {
-  Keyboard,
-  type KeyboardEvent,
-  Pressable,
-  type StyleProp,
-  TextInput,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import {Keyboard, type KeyboardEvent, type StyleProp, TextInput, View, type ViewStyle} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
+import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {roundFractional} from './roundFractional';
@@ -119,22 +112,17 @@ export function Stepper(props: StepperProps) {
   }, [listens]);
 
   const button = (sign: 'minus' | 'plus', isEnabled: boolean, onPress: () => void) => (
-    <Pressable
-      accessibilityRole="button"
+    <Tappable
       accessibilityLabel={formatMessage({id: `components.stepper.${sign}`})}
       aria-disabled={!isEnabled}
       disabled={!isEnabled}
       hitSlop={8}
       onPress={onPress}
-      style={({pressed}) => [
-        styles.button,
-        {width: buttonSize, height: buttonSize},
-        buttonStyle,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.button, {width: buttonSize, height: buttonSize}, buttonStyle]}
+      fade={0.6}
     >
       <Icons name={sign} size={18} color={isEnabled ? '#303133' : '#C8C9CC'} />
-    </Pressable>
+    </Tappable>
   );
 
   return (

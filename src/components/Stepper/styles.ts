@@ -5,7 +5,6 @@ export default ({fonts}: Theme) =>
   StyleSheet.create({
     stepper: {flexDirection: 'row', alignItems: 'center', gap: 2},
     button: {alignItems: 'center', justifyContent: 'center', borderRadius: 4, backgroundColor: '#F7F8FA'},
-    pressed: {backgroundColor: '#E9ECF0'},
     input: {
       padding: 0,
       borderRadius: 4,

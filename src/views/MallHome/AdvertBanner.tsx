@@ -1,9 +1,10 @@
 import {memo} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {TemplateBanner} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
 import {XSize} from '@/components/kit/scale';
 import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {type HomeKind, useTemplateLinks} from './links';
 
@@ -25,9 +26,9 @@ export const AdvertBanner = memo(function AdvertBanner({home, banners, isLoading
       interval={TURN}
       style={styles.card}
       renderItem={banner => (
-        <Pressable accessibilityRole="link" onPress={() => open(banner)} style={styles.slide}>
+        <Tappable accessibilityRole="link" onPress={() => open(banner)} style={styles.slide}>
           <PreviewImage source={banner.img} width="100%" height={HEIGHT} borderRadius={0} />
-        </Pressable>
+        </Tappable>
       )}
     >
       {index => (

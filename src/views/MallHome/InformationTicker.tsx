@@ -1,8 +1,9 @@
 import {useEffect, useRef} from 'react';
-import {Animated, Pressable, StyleSheet, Text, View} from 'react-native';
+import {Animated, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {Icons} from '@/components/kit/Icons';
 import {onNativeDriver} from '@/components/nativeDriver';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -67,14 +68,13 @@ export function InformationTicker({owner}: Props) {
           ))}
         </Animated.View>
       </View>
-      <Pressable
-        accessibilityRole="button"
+      <Tappable
         accessibilityLabel={formatMessage({id: 'shop.other.more'})}
         hitSlop={12}
         onPress={() => navigation.navigate('NewTabar')}
       >
         <Icons name="right" size={16} color="#C0C4CC" />
-      </Pressable>
+      </Tappable>
     </View>
   );
 }

@@ -3,7 +3,6 @@ import {
   Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Pressable,
   ScrollView,
   Text,
   useWindowDimensions,
@@ -88,7 +87,7 @@ function Thumbnails({goods, chosen, onChoose}: ThumbnailsProps) {
           const isChosen = index === chosen;
           const size = isChosen ? side + 8 : side;
           return (
-            <Pressable
+            <Tappable
               key={id ?? index}
               accessibilityRole="radio"
               aria-checked={isChosen}
@@ -97,7 +96,7 @@ function Thumbnails({goods, chosen, onChoose}: ThumbnailsProps) {
               style={[styles.thumbnail, {width: size, height: size}, isChosen && styles.chosenThumbnail]}
             >
               <PreviewImage source={img} width={size - 16} height={size - 16} />
-            </Pressable>
+            </Tappable>
           );
         })}
       </ScrollView>

@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {FormPage} from '@/components/FormPage';
 import {designColors, Icons, Toast} from '@/components/kit';
 import {MainButton} from '@/components/MainButton';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
@@ -35,7 +36,7 @@ export default function Role({route}: PageProps<LoginParams, 'Role'>) {
       <Text style={styles.tip}>{formatMessage({id: 'role.tips'})}</Text>
       <View accessibilityRole="radiogroup" style={styles.roles}>
         {roles.map(({roleId, roleName}, index) => (
-          <Pressable
+          <Tappable
             key={roleId}
             accessibilityRole="radio"
             aria-checked={index === chosen}
@@ -48,7 +49,7 @@ export default function Role({route}: PageProps<LoginParams, 'Role'>) {
             <Text style={styles.name}>
               {roleName || formatMessage({id: 'role.unnamed', number: index + 1})}
             </Text>
-          </Pressable>
+          </Tappable>
         ))}
       </View>
       <MainButton onPress={submit}>{formatMessage({id: 'role.button'})}</MainButton>
