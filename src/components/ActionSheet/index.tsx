@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {ScrollView, type StyleProp, Text, View, type ViewStyle} from 'react-native';
-import {SlideUpPanel} from '@/components/SlideUpPanel';
+import {SlideUpPanel, type SlideUpPanelProps} from '@/components/SlideUpPanel';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
 import {useStyles} from '@/components/theme';
@@ -9,8 +9,10 @@ import createStyles from './styles';
 
 export type SheetAction = {name: string /** A second, smaller line. */; describe?: string};
 
-export type ActionSheetProps<Action extends SheetAction> = {
-  visible?: boolean;
+export type ActionSheetProps<Action extends SheetAction> = Omit<
+  SlideUpPanelProps,
+  'style' | 'onAfterClose'
+> & {
   /** Fields of the owner's own come back in `onSelect`. */
   actions?: Action[] | null;
   title?: ReactNode;
@@ -18,51 +20,33 @@ export type ActionSheetProps<Action extends SheetAction> = {
   hasLine?: boolean;
   /** Empty: no cancel row. */
   cancelText?: string;
-  round?: boolean;
   /** A fixed height for the actions, which then scroll. */
   actionsContentHeight?: number;
   closeOnClickAction?: boolean;
-  closeOnClickOverlay?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
-  maskStyle?: StyleProp<ViewStyle>;
-  /** Asked to close; the owner then sets `visible` to false. */
-  onClose?: () => void;
   onSelect?: (action: Action) => void;
   onCancel?: () => void;
-  onClickOverlay?: () => void;
-  zIndex?: number;
-  useModal?: boolean;
   /** Content in place of the actions. */
   children?: ReactNode;
 };
 
 /** Actions to choose from, in a panel from below. */
 export function ActionSheet<Action extends SheetAction>({
-  visible,
   actions,
   title,
   hasLine = false,
   cancelText = '',
-  round = true,
   actionsContentHeight,
   closeOnClickAction = true,
-  closeOnClickOverlay = true,
   contentStyle,
-  maskStyle,
-  onClose,
   onSelect,
   onCancel,
-  onClickOverlay,
-  zIndex = 100,
-  useModal = false,
   children,
+  ...panel
 }: ActionSheetProps<Action>) {
   const styles = useStyles(createStyles);
+  const {onClose} = panel;
 
-  function pressMask() {
-    if (closeOnClickOverlay) onClose?.();
-    onClickOverlay?.();
-  }
   function cancel() {
     onClose?.();
     onCancel?.();
@@ -73,15 +57,7 @@ export function ActionSheet<Action extends SheetAction>({
   }
 
   return (
-    <SlideUpPanel
-      visible={visible}
-      zIndex={zIndex}
-      useModal={useModal}
-      round={round}
-      maskStyle={maskStyle}
-      onMaskPress={pressMask}
-      style={styles.panel}
-    >
+    <SlideUpPanel {...panel} style={styles.panel}>
       {Boolean(title || hasLine) && (
         <View style={[styles.head, hasLine && styles.headWithLine]}>
           {hasLine && (

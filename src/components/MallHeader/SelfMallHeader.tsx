@@ -42,7 +42,7 @@ export const SelfMallHeader = observer(function SelfMallHeader() {
       name={name ?? memberName}
       logo={shopAndSite?.shopLogo}
       onName={() => navigation.navigate('ShopAbout', {shopInfo, type: 'own'})}
-      onSwitch={() => shopAndSite && navigation.navigate('ShopAndSiteList', {siteInfo: shopAndSite})}
+      onSwitch={() => shopAndSite && navigation.push('ShopAndSiteList', {siteInfo: shopAndSite})}
       switchLabel={formatMessage({id: 'common.qingxuanzeziyingshangjia'})}
       onSearch={() => navigation.navigate('ShopSearch', {shopId: memberId, type: 'own'})}
       home={formatMessage({id: 'search.shouye'})}

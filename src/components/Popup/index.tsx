@@ -1,66 +1,35 @@
-import type {ReactNode} from 'react';
 import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {type IconName, Icons} from '@/components/kit/Icons';
-import {SlideUpPanel} from '@/components/SlideUpPanel';
+import {SlideUpPanel, type SlideUpPanelProps} from '@/components/SlideUpPanel';
 import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
 
-export type PopupProps = {
-  visible?: boolean;
+export type PopupProps = Omit<SlideUpPanelProps, 'style' | 'maskStyle'> & {
   title?: string;
   customTitleStyle?: StyleProp<TextStyle>;
-  round?: boolean;
   closeable?: boolean;
   closeIcon?: IconName;
   closeIconPosition?: 'top-right' | 'top-left';
-  closeOnClickOverlay?: boolean;
-  /** Asked to close; the owner then sets `visible` to false. */
-  onClose?: () => void;
-  onClickOverlay?: () => void;
-  /** The popup has gone down to its end. */
-  onAfterClose?: () => void;
-  zIndex?: number;
-  useModal?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
-  children?: ReactNode;
 };
 
 /** A panel from below with whatever a page puts in it. The content is there with the page and keeps its state. */
 export function Popup({
-  visible,
   title,
   customTitleStyle,
-  round = true,
   closeable = true,
   closeIcon = 'closecircle',
   closeIconPosition = 'top-right',
-  closeOnClickOverlay = true,
-  onClose,
-  onClickOverlay,
-  onAfterClose,
   zIndex = 100,
-  useModal = false,
   contentStyle,
   children,
+  ...panel
 }: PopupProps) {
   const styles = useStyles(createStyles);
-
-  function pressMask() {
-    if (closeOnClickOverlay) onClose?.();
-    onClickOverlay?.();
-  }
-
   return (
-    <SlideUpPanel
-      visible={visible}
-      zIndex={zIndex}
-      useModal={useModal}
-      round={round}
-      onMaskPress={pressMask}
-      onAfterClose={onAfterClose}
-    >
+    <SlideUpPanel {...panel} zIndex={zIndex}>
       {Boolean(title) && (
         <View style={styles.head}>
           <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, customTitleStyle]}>
@@ -73,7 +42,7 @@ export function Popup({
         <Tappable
           accessibilityLabel={formatMessage({id: 'kit.close'})}
           hitSlop={10}
-          onPress={onClose}
+          onPress={panel.onClose}
           style={[
             styles.close,
             {zIndex},

@@ -84,7 +84,7 @@ export const ShareView = observer(function ShareView({
   return (
     <>
       {haveIcon ? (
-        <SlideUpPanel useModal visible={visible && !copied.isShown} onMaskPress={hide}>
+        <SlideUpPanel useModal visible={visible && !copied.isShown} onClose={hide}>
           <Text accessibilityRole="header" style={styles.title}>
             {title}
           </Text>

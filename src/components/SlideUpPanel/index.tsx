@@ -6,8 +6,10 @@ import {Overlay, type OverlayProps} from '@/components/Overlay';
 import {science} from '@/components/theme';
 
 export type SlideUpPanelProps = Pick<OverlayProps, 'visible' | 'zIndex' | 'useModal'> & {
-  /** A tap on the mask, or the phone's back key. */
-  onMaskPress?: () => void;
+  /** Asked to close, by a tap on the mask or the phone's back key; the owner then sets `visible` to false. */
+  onClose?: () => void;
+  closeOnClickOverlay?: boolean;
+  onClickOverlay?: () => void;
   /** The panel has gone down to its end. */
   onAfterClose?: () => void;
   maskStyle?: StyleProp<ViewStyle>;
@@ -24,7 +26,9 @@ export function SlideUpPanel({
   visible = false,
   zIndex,
   useModal,
-  onMaskPress,
+  onClose,
+  closeOnClickOverlay = true,
+  onClickOverlay,
   onAfterClose,
   maskStyle,
   round = true,
@@ -49,6 +53,11 @@ export function SlideUpPanel({
     return () => slide.stop();
   }, [visible, position]);
 
+  function pressMask() {
+    if (closeOnClickOverlay) onClose?.();
+    onClickOverlay?.();
+  }
+
   const translateY = position.interpolate({inputRange: [0, 1], outputRange: [height || screen.height, 0]});
   return (
     <Overlay
@@ -57,7 +66,7 @@ export function SlideUpPanel({
       zIndex={zIndex}
       useModal={useModal}
       style={maskStyle}
-      onClick={onMaskPress}
+      onClick={pressMask}
     >
       <Animated.View
         // A hidden panel measures 0, which says nothing about its height.

@@ -54,7 +54,8 @@ export default function AccountSettings() {
           {link(privacyTitle, openPrivacyNotice)}
         </Cell>
         <Cell customStyle={styles.group}>
-          {link(formatMessage({id: 'formInfo.info.shop'}), () => navigation.navigate('ShopAndSite'))}
+          {/* The choice of the first start may still lie beneath the tabs; going back to it would close them. */}
+          {link(formatMessage({id: 'formInfo.info.shop'}), () => navigation.push('ShopAndSite'))}
           <CellItem title={formatMessage({id: 'formInfo.info.language'})} value={LANGUAGES[LANGUAGE]} />
           <VersionRow />
         </Cell>

@@ -14,7 +14,7 @@ export function useEnterMall() {
   async function enterEnterprise(mall: Mall) {
     const merchants = mall.selfBusinessShopListRespVOS ?? [];
     if (mall.self && merchants.length !== 1) {
-      navigation.navigate('ShopAndSiteList', {siteInfo: currentMallOf(mall)});
+      navigation.push('ShopAndSiteList', {siteInfo: currentMallOf(mall)});
       return;
     }
     if (mall.self) templateStore.resetSelfMallDesignConfig();
