@@ -1,6 +1,5 @@
-import {useState} from 'react';
+import {type ComponentProps, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import type {AppButtonProps} from '@/components/AppButton';
 import {CouponButton, CouponCard, CouponPopup} from '@/components/Coupon';
 import {Toast} from '@/components/kit';
 import {Example} from '../Example';
@@ -34,7 +33,7 @@ const received = coupons.map(({id, name, denomination, useConditionMoney, belong
   expiredDay: 3 * id,
 }));
 
-const BUTTONS: (AppButtonProps<'danger'> & {label: string})[] = [
+const BUTTONS: (ComponentProps<typeof CouponButton> & {label: string})[] = [
   {label: '去使用'},
   {label: '领取', type: 'danger'},
   {label: '使用', type: 'danger', size: 'small', round: true, plain: true},
