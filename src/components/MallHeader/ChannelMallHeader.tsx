@@ -1,7 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect, useRef, useState} from 'react';
 import {PublicApi} from '@/api';
-import type {HomeCategory} from '@/api/types/mall';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -10,7 +9,6 @@ import {ChannelChoice} from './ChannelChoice';
 import {DARK_MARK} from './looks';
 import {MarkButton} from './MarkButton';
 import {MemberMallHeader} from './MemberMallHeader';
-import {useMallCategories} from './useMallCategories';
 
 /** The head of a channel's home: a member of several channels changes between them here. */
 export const ChannelMallHeader = observer(function ChannelMallHeader() {
@@ -30,22 +28,6 @@ export const ChannelMallHeader = observer(function ChannelMallHeader() {
     userStore.findCurrMemberSuperiorChannel();
   }, [userStore, buyer]);
 
-  const categories = useMallCategories(
-    shopInfo?.templateId,
-    id =>
-      PublicApi.getTemplateMobileCategoryMobileChannelMemberCategory({
-        id,
-        memberId: shopInfo?.memberId ?? '',
-        roleId: shopInfo?.roleId ?? '',
-      }),
-    shopInfo,
-  );
-
-  function openCategory({id: categoryId, name: categoryName, status}: HomeCategory) {
-    if (status) navigation.navigate('CategoryNavigation', {id: shopInfo?.templateId, categoryId});
-    else navigation.navigate('CommodityList', {id: memberId, categoryId, categoryName});
-  }
-
   function enterChosen() {
     setIsChoosing(false);
     navigation.navigate('BottomNavigation');
@@ -60,8 +42,11 @@ export const ChannelMallHeader = observer(function ChannelMallHeader() {
         switchLabel={formatMessage({id: 'components.channelActionSheet.modalTitleText'})}
         onSearch={() => navigation.navigate('ShopSearch', {shopId: memberId, type})}
         home={formatMessage({id: 'search.title.home'})}
-        categories={categories}
-        onCategory={openCategory}
+        owner={shopInfo}
+        askCategories={PublicApi.getTemplateMobileCategoryMobileChannelMemberCategory}
+        onCategory={({id: categoryId, name: categoryName}) =>
+          navigation.navigate('CommodityList', {id: memberId, categoryId, categoryName})
+        }
         onMenu={() => navigation.navigate('Classify')}
       >
         <MarkButton

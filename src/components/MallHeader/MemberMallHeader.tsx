@@ -1,17 +1,23 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import type {HomeCategory} from '@/api/types/mall';
+import type {Digits} from '@/api/types/common';
+import type {HomeCategory, MallOwner} from '@/api/types/mall';
 import {useStatusBarHeight} from '@/components/Header';
 import {PageStatusBar} from '@/components/Header/PageStatusBar';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import type {ApiReply} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {CategoryStrip} from './CategoryStrip';
 import {CityBar} from './CityBar';
 import {createLooks, DARK_MARK} from './looks';
 import {MarkButton} from './MarkButton';
 import {SearchBox} from './SearchBox';
+import {useMallCategories} from './useMallCategories';
+
+type CategoryQuery = {id: number; memberId: Digits; roleId: Digits};
 
 type Props = {
   name?: string;
@@ -24,7 +30,10 @@ type Props = {
   onSearch: () => void;
   /** What the category strip calls the home page itself. */
   home: string;
-  categories: HomeCategory[];
+  /** The member who runs the mall, as its template names him. */
+  owner: MallOwner | undefined;
+  askCategories: (query: CategoryQuery) => Promise<ApiReply<HomeCategory[]>>;
+  /** Opens a category that has no page of its own. */
   onCategory: (category: HomeCategory) => void;
   onMenu: () => void;
   /** Marks behind the city's. */
@@ -41,7 +50,8 @@ export function MemberMallHeader(props: Props) {
     switchLabel,
     onSearch,
     home,
-    categories,
+    owner,
+    askCategories,
     onCategory,
     onMenu,
     children,
@@ -49,6 +59,15 @@ export function MemberMallHeader(props: Props) {
   const styles = useStyles(createStyles);
   const look = useStyles(createLooks).default;
   const {statusBarHeight} = useStatusBarHeight();
+  const navigation = usePageNavigation();
+  const {templateId, memberId = '', roleId = ''} = owner ?? {};
+  const categories = useMallCategories(templateId, id => askCategories({id, memberId, roleId}), owner);
+
+  function openCategory(category: HomeCategory) {
+    if (category.status) navigation.navigate('CategoryNavigation', {id: templateId, categoryId: category.id});
+    else onCategory(category);
+  }
+
   return (
     <View style={[styles.header, {paddingTop: statusBarHeight}]}>
       <PageStatusBar isLight={false} />
@@ -80,7 +99,7 @@ export function MemberMallHeader(props: Props) {
         categories={categories}
         look={look}
         markColor={DARK_MARK}
-        onOpen={onCategory}
+        onOpen={openCategory}
         onMenu={onMenu}
       />
     </View>
