@@ -20,6 +20,8 @@ test('from a new phone to the main tabs: consent, splash, guide, mall choice', a
   await page.getByRole('button', {name: '进入商城'}).waitFor();
   await page.goBack();
   await page.getByText('商城设置').waitFor();
+  await page.getByRole('button', {name: '返回'}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
 
   await page.reload();
   await page.getByRole('tab', {name: '分类'}).waitFor();
