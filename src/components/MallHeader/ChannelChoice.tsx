@@ -56,7 +56,7 @@ export const ChannelChoice = observer(function ChannelChoice({visible, onClose, 
             );
           })}
         </ScrollView>
-        <Tappable onPress={enter} style={styles.confirm}>
+        <Tappable onPress={enter} style={[styles.confirm, !chosen && styles.waiting]}>
           <Text style={styles.confirmText}>
             {formatMessage({id: 'components.channelActionSheet.modalConfirmBtnText'})}
           </Text>
@@ -95,5 +95,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     name: {flex: 1, marginHorizontal: margins['margin-xs'], fontSize: 14, color: fonts.black1},
     chosen: {fontWeight: '500'},
     confirm: {height: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.primary},
+    waiting: {backgroundColor: colors.disabled},
     confirmText: {fontSize: 16, color: '#FFFFFF'},
   });
