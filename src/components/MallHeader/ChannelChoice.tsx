@@ -95,6 +95,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     name: {flex: 1, marginHorizontal: margins['margin-xs'], fontSize: 14, color: fonts.black1},
     chosen: {fontWeight: '500'},
     confirm: {height: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.primary},
-    waiting: {backgroundColor: colors.disabled},
+    waiting: {opacity: 0.5},
     confirmText: {fontSize: 16, color: '#FFFFFF'},
   });
