@@ -48,16 +48,26 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 
+const pageOf = (id: number) => (
+  <SafeAreaProvider initialMetrics={phone}>
+    <StoreProvider store={store}>
+      <ActivityPage route={{key: '', name: 'Activity', params: {id}}} />
+    </StoreProvider>
+  </SafeAreaProvider>
+);
+
 async function open() {
-  render(
-    <SafeAreaProvider initialMetrics={phone}>
-      <StoreProvider store={store}>
-        <ActivityPage route={{key: '', name: 'Activity', params: {id: 903}}} />
-      </StoreProvider>
-    </SafeAreaProvider>,
-  );
+  render(pageOf(903));
   await pass();
 }
+
+test('another sale in the place of the first shows nothing of it, also while it loads', async () => {
+  await open();
+  screen.getByText('立即领取');
+  jest.mocked(request).mockReturnValue(new Promise(() => undefined));
+  screen.rerender(pageOf(904));
+  expect(screen.queryByText('立即领取')).toBeNull();
+});
 
 test('goods that could not be had can be asked for again', async () => {
   const goods = replies.platformActivityPageAdorn;

@@ -20,8 +20,12 @@ const BEFORE_RETURN = 1500;
 const SHARE_CHANNELS: ShareChannel[] = ['wechat', 'wechat_moments'];
 
 /** A sale that the operator or a merchant has laid out: its poster, coupons and goods on a ground of its own colour. */
-const ActivityPage = observer(function ActivityPage({route}: PageProps<ActivityParams, 'Activity'>) {
-  const {id} = route.params;
+export default function ActivityPage({route}: PageProps<ActivityParams, 'Activity'>) {
+  // A shared sale may open in the place of another; nothing of the old one stays.
+  return <Sale key={route.params.id} {...route.params} />;
+}
+
+const Sale = observer(function Sale({id}: ActivityParams['Activity']) {
   const {state, reload} = useActivityPage(id);
   useReturn(state.kind === 'refused');
 
@@ -49,7 +53,6 @@ const ActivityPage = observer(function ActivityPage({route}: PageProps<ActivityP
     </View>
   );
 });
-export default ActivityPage;
 
 /** Leaves the page once its refusal has been read. */
 function useReturn(isRefused: boolean) {
