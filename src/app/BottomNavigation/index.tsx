@@ -3,6 +3,7 @@ import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {science} from '@/components/theme';
 import {UpdateOffer} from '@/components/VersionTipsModal/UpdateOffer';
 import {useShareCodeWatcher} from '@/services/useShareCodeWatcher';
 import {useStores} from '@/stores';
@@ -44,7 +45,7 @@ export default observer(function BottomNavigation() {
         screenOptions={{
           headerShown: false,
           tabBarStyle: {height: BAR_HEIGHT + bottom},
-          tabBarInactiveTintColor: '#909399',
+          tabBarInactiveTintColor: science.fonts.black3,
           tabBarLabelStyle: styles.label,
         }}
       >

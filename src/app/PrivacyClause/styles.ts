@@ -22,7 +22,7 @@ export default (theme: Theme) =>
       paddingHorizontal: theme.paddings['padding-xxs'],
       borderRadius: 20,
     },
-    refuse: {backgroundColor: '#F4F5F7'},
+    refuse: {backgroundColor: theme.colors.border},
     refuseText: {fontSize: 15, color: theme.fonts.black2, textAlign: 'center'},
     agree: {backgroundColor: theme.colors.primary},
     agreeText: {fontSize: 15, fontWeight: 'bold', color: '#FFF', textAlign: 'center'},

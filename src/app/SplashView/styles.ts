@@ -16,7 +16,7 @@ export default (theme: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: '#FFF',
+      backgroundColor: theme.colors.background,
     },
     logo: {width: 40, height: 40, borderRadius: 8, marginRight: theme.margins['margin-s']},
     name: {fontSize: 20, fontWeight: 'bold', color: theme.fonts.black1},

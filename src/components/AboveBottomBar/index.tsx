@@ -1,6 +1,7 @@
 import {type ReactNode, useContext, useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
+import {science} from '@/components/theme';
 
 /**
  * Lifts what stands at the lower edge of the screen above the phone's own bar. Within, no inset is left at the bottom,
@@ -17,4 +18,4 @@ export function AboveBottomBar({children}: {children: ReactNode}) {
   );
 }
 
-const styles = StyleSheet.create({room: {backgroundColor: '#FFFFFF'}});
+const styles = StyleSheet.create({room: {backgroundColor: science.colors.background}});

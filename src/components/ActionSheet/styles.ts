@@ -13,7 +13,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       width: 40,
       height: 4,
       borderRadius: 2,
-      backgroundColor: '#DCDFE6',
+      backgroundColor: colors.line,
     },
     title: {fontSize: 16, lineHeight: 22, fontWeight: '500', textAlign: 'center', color: fonts.black1},
     content: {flexShrink: 1, padding: paddings['padding-m']},

@@ -12,8 +12,8 @@ export const appButtonStyles = ({colors, fonts}: Theme) =>
       borderWidth: 1,
       borderRadius: 2,
       // The theme's own border could not be seen on a white card.
-      borderColor: '#DCDFE6',
-      backgroundColor: '#FFFFFF',
+      borderColor: colors.line,
+      backgroundColor: colors.background,
     },
     'button-text': {fontSize: 14, color: fonts.black1},
 
@@ -30,7 +30,7 @@ export const appButtonStyles = ({colors, fonts}: Theme) =>
     'button-pure-text': {color: fonts.black1},
 
     button__round: {borderRadius: 999},
-    button__plain: {backgroundColor: '#FFFFFF'},
+    button__plain: {backgroundColor: colors.background},
     'button-primary-text__plain': {color: colors.primary},
     'button-elegant-text__plain': {color: colors.primary},
     'button-wrap__block': {width: '100%'},

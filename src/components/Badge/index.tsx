@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {Text, ThemeColor, View} from '@/components/kit';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 
 const HUES = ['blue', 'green', 'orange', 'red', 'violet', 'yellow'] as const;
 
@@ -10,7 +10,7 @@ const isHue = (color: string): color is (typeof HUES)[number] => (HUES as readon
 
 /** The fill of the dot and its border. */
 function dotColors(color: BadgeColor): [string, string] {
-  if (color === 'gray') return ['#C0C4CC', '#EBECF0'];
+  if (color === 'gray') return [science.fonts.black4, '#EBECF0'];
   return isHue(color) ? [ThemeColor[color][5], ThemeColor[color][1]] : [color, color];
 }
 

@@ -3,7 +3,7 @@ import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native
 import {type IconName, Icons} from '@/components/kit/Icons';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import createStyles from './styles';
 
 export type CellItemProps = {
@@ -40,7 +40,7 @@ export function CellItem(props: CellItemProps) {
       <View style={[styles.line, customHeadStyle]}>
         {Boolean(customIcon || icon) && (
           <View style={styles.icon}>
-            {customIcon || (icon && <Icons name={icon} size={iconSize} color="#303133" />)}
+            {customIcon || (icon && <Icons name={icon} size={iconSize} color={science.fonts.black1} />)}
           </View>
         )}
         <View style={styles.left}>
@@ -49,7 +49,7 @@ export function CellItem(props: CellItemProps) {
           </TextOr>
         </View>
         <TextOr style={[transposition ? titleLook : styles.value, styles.right]}>{value}</TextOr>
-        {hasArrow && <Icons name="right" size={14} color="#C0C4CC" style={styles.arrow} />}
+        {hasArrow && <Icons name="right" size={14} color={science.fonts.black4} style={styles.arrow} />}
       </View>
       <TextOr style={styles.label}>{label}</TextOr>
     </>

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
+import {science} from '@/components/theme';
 
 type Props = {isChecked: boolean; color: string; size: number; disabled?: boolean};
 
@@ -14,7 +15,9 @@ export function CheckCircle({isChecked, color, size, disabled = false}: Props) {
         disabled && styles.disabled,
       ]}
     >
-      {isChecked && <Icons name="check" size={size - 4} color={disabled ? '#C8C9CC' : '#FFFFFF'} />}
+      {isChecked && (
+        <Icons name="check" size={size - 4} color={disabled ? science.fonts.disabled : '#FFFFFF'} />
+      )}
     </View>
   );
 }
@@ -24,8 +27,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#DCDFE6',
-    backgroundColor: '#FFFFFF',
+    borderColor: science.colors.line,
+    backgroundColor: science.colors.background,
   },
-  disabled: {borderColor: '#C8C9CC', backgroundColor: '#EBEDF0'},
+  disabled: {borderColor: science.fonts.disabled, backgroundColor: '#EBEDF0'},
 });

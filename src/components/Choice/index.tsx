@@ -61,5 +61,5 @@ export function Choice({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
   label: {flexShrink: 1, marginLeft: spacing['margin-xs'], fontSize: 12, color: science.fonts.black1},
-  disabledLabel: {color: '#C8C9CC'},
+  disabledLabel: {color: science.fonts.disabled},
 });

@@ -117,7 +117,7 @@ const createStyles = ({colors, fonts}: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       borderBottomWidth: 1,
-      borderBottomColor: '#C0C4CC',
+      borderBottomColor: fonts.black4,
     },
     active: {borderBottomColor: fonts.black1},
     digit: {fontSize: 22, fontWeight: '600', color: fonts.black1},

@@ -1,7 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
-import {PROMOTION_RED} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
-import {spacing} from '@/components/theme';
+import {science, spacing} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {BuyButtonType} from './types';
 
@@ -10,7 +9,7 @@ const FILL: Record<BuyButtonType, string> = {
   success: '#B7EB8F',
   warning: '#FFE58F',
   purple: '#9100F9',
-  danger: PROMOTION_RED,
+  danger: science.colors.promotion,
 };
 
 type Props = {type?: BuyButtonType; buttonText?: string; onClick?: () => void};

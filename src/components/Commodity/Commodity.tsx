@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
-import {PROMOTION_RED, Price} from '@/components/Price';
+import {Price} from '@/components/Price';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {BuyButton} from './BuyButton';
@@ -84,6 +84,6 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
     rowFooter: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
     rowPrice: {flexShrink: 1},
     sold: {marginTop: 2, fontSize: 12, color: fonts.black3},
-    soldCount: {color: PROMOTION_RED},
+    soldCount: {color: colors.promotion},
     topLabel: {position: 'absolute', top: 0, left: 0},
   });

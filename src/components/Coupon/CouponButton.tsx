@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native';
 import {type AppButtonProps, appButtonStyles, StyledButton} from '@/components/AppButton';
-import {PROMOTION_RED} from '@/components/Price';
 import type {Theme} from '@/components/theme';
 
 type Props = Omit<AppButtonProps<'danger'>, 'size'> & {size?: 'small'};
@@ -14,8 +13,8 @@ function createStyles(theme: Theme) {
     ...ordinary,
     button: {...ordinary.button, paddingVertical: 8, borderRadius: 4, borderColor: theme.colors.border},
     'button-small': {paddingHorizontal: 8, paddingVertical: 4},
-    'button-danger': {borderColor: PROMOTION_RED, backgroundColor: PROMOTION_RED},
+    'button-danger': {borderColor: theme.colors.promotion, backgroundColor: theme.colors.promotion},
     'button-danger-text': {color: '#FFFFFF'},
-    'button-danger-text__plain': {color: PROMOTION_RED},
+    'button-danger-text__plain': {color: theme.colors.promotion},
   });
 }

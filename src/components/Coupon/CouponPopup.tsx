@@ -3,6 +3,7 @@ import type {ReceivedCoupon} from '@/api/types/marketing';
 import {Icons} from '@/components/kit/Icons';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
+import {science} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {LAYOUT_TYPE, type LayoutType} from '@/stores/shopTypes';
@@ -77,5 +78,5 @@ const styles = StyleSheet.create({
   list: {flexGrow: 0, flexShrink: 1, width: 282, height: 270, marginTop: 12, marginBottom: 12},
   rows: {gap: 8},
   gap: {height: 80, flexShrink: 1, minHeight: 12},
-  close: {borderRadius: 18, backgroundColor: '#FFFFFF'},
+  close: {borderRadius: 18, backgroundColor: science.colors.background},
 });

@@ -1,9 +1,8 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {Image, StyleSheet, Text, View} from 'react-native';
 import type {ReceivedCoupon} from '@/api/types/marketing';
-import {PROMOTION_RED} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 
 type Props = {coupon: ReceivedCoupon & {expiredDay?: number}; onUse: () => void};
@@ -34,7 +33,7 @@ export function CouponPopupRow({coupon, onUse}: Props) {
           </Text>
           <Tappable hitSlop={8} onPress={onUse}>
             <LinearGradient
-              colors={['#F87362', PROMOTION_RED]}
+              colors={science.fades.promotion}
               start={{x: 0, y: 0}}
               end={{x: 1, y: 0}}
               style={styles.button}
@@ -66,7 +65,7 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
     name: {fontSize: 14, fontWeight: '500', color: fonts.black1},
     condition: {marginTop: 2, fontSize: 11, color: fonts.black3},
     bottom: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
-    sign: {flexShrink: 1, fontSize: 12, fontWeight: '600', color: PROMOTION_RED},
+    sign: {flexShrink: 1, fontSize: 12, fontWeight: '600', color: colors.promotion},
     amount: {fontSize: 22},
     button: {
       minWidth: 52,

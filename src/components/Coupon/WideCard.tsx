@@ -2,7 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
 import {Tappable} from '@/components/Tappable';
-import {useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 import {CouponButton} from './CouponButton';
 import createStyles from './styles';
@@ -43,7 +43,7 @@ export function WideCard({data, customStyle, onPress, right}: FormProps & {right
               {validityOf(data)}
             </Text>
             <View style={styles.chevron}>
-              <Icons name={isOpen ? 'up' : 'down'} size={8} color="#909399" />
+              <Icons name={isOpen ? 'up' : 'down'} size={8} color={science.fonts.black3} />
             </View>
           </Tappable>
         </View>

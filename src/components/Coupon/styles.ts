@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {PROMOTION_RED} from '@/components/Price';
 import type {Theme} from '@/components/theme';
 
 const PALE = '#FFF0F2';
@@ -10,9 +9,9 @@ export default ({colors, fonts, paddings}: Theme) =>
   StyleSheet.create({
     shrinking: {flexShrink: 1},
 
-    sign: {fontSize: 12, fontWeight: '600', color: PROMOTION_RED},
+    sign: {fontSize: 12, fontWeight: '600', color: colors.promotion},
     amount: {fontSize: 22},
-    condition: {fontSize: 11, color: PROMOTION_RED},
+    condition: {fontSize: 11, color: colors.promotion},
     owner: {
       alignSelf: 'flex-start',
       maxWidth: '100%',
@@ -22,7 +21,7 @@ export default ({colors, fonts, paddings}: Theme) =>
       fontSize: 10,
       lineHeight: 15,
       color: '#FFFFFF',
-      backgroundColor: PROMOTION_RED,
+      backgroundColor: colors.promotion,
     },
     greenOwner: {backgroundColor: colors.primary},
     name: {fontSize: 14, fontWeight: '600', color: fonts.black1},
@@ -45,11 +44,11 @@ export default ({colors, fonts, paddings}: Theme) =>
       marginTop: -2,
       borderWidth: 1,
       borderStyle: 'dashed',
-      borderColor: PROMOTION_RED,
+      borderColor: colors.promotion,
     },
     ticketButton: {width: 44, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center'},
     // Two Chinese letters or one English word to a line.
-    ticketButtonText: {width: 35, fontSize: 12, lineHeight: 17, textAlign: 'center', color: PROMOTION_RED},
+    ticketButtonText: {width: 35, fontSize: 12, lineHeight: 17, textAlign: 'center', color: colors.promotion},
 
     card: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background},
     middle: {flexDirection: 'row', padding: paddings['padding-s']},
@@ -80,7 +79,7 @@ export default ({colors, fonts, paddings}: Theme) =>
       fontSize: 10,
       lineHeight: 16,
       textAlign: 'center',
-      color: PROMOTION_RED,
+      color: colors.promotion,
       backgroundColor: PALE,
     },
     details: {gap: 4, paddingHorizontal: paddings['padding-s'], paddingBottom: paddings['padding-s']},

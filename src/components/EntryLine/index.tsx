@@ -45,6 +45,6 @@ const createStyles = ({colors, margins}: Theme) =>
       borderBottomColor: '#E4E7ED',
     },
     focused: {borderBottomColor: colors.primary},
-    faulty: {borderBottomColor: '#F4333C'},
+    faulty: {borderBottomColor: colors.fault},
     input: {fontSize: 16, minHeight: 50, minWidth: 0},
   });

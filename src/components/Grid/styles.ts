@@ -13,5 +13,5 @@ export default ({colors, margins, paddings}: Theme) =>
     },
     icon: {alignItems: 'center', marginBottom: margins['margin-xs']},
     title: {width: '100%', fontSize: 12, textAlign: 'center', color: colors.text},
-    divider: {position: 'absolute', left: 0, top: 12, bottom: 12, width: 0.5, backgroundColor: '#F4F5F7'},
+    divider: {position: 'absolute', left: 0, top: 12, bottom: 12, width: 0.5, backgroundColor: colors.border},
   });

@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {LoadingIcon} from '@/components/LoadingIcon';
-import {spacing} from '@/components/theme';
+import {science, spacing} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 type Props = {
@@ -24,7 +24,7 @@ export function LoadMore({
   noMore = false,
   text = formatMessage({id: 'views.ShowCase.index.zhengzaijiazai'}),
   noMoreText = formatMessage({id: 'views.ShowCase.index.meiyougengduola'}),
-  color = '#C0C4CC',
+  color = science.fonts.black4,
   size = 14,
   textSize = 12,
   vertical = false,

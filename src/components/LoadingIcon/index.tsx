@@ -2,11 +2,12 @@ import {useEffect, useRef} from 'react';
 import {Animated, Easing, type StyleProp, type ViewStyle} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
 import {onNativeDriver} from '@/components/nativeDriver';
+import {science} from '@/components/theme';
 
 type Props = {color?: string; size?: number; customStyle?: StyleProp<ViewStyle>};
 
 /** A small turning mark: something is under way. */
-export function LoadingIcon({color = '#C0C4CC', size = 14, customStyle}: Props) {
+export function LoadingIcon({color = science.fonts.black4, size = 14, customStyle}: Props) {
   const turn = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     const turning = Animated.loop(

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
+import {science} from '@/components/theme';
 import {HeaderIcon, type MarkName} from './HeaderIcon';
 
 type Props = {
@@ -44,6 +45,6 @@ const styles = StyleSheet.create({
     width: 8,
     height: 8,
     borderRadius: 4,
-    backgroundColor: '#EF3346',
+    backgroundColor: science.colors.promotion,
   },
 });

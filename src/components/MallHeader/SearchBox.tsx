@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import type {HeaderLook} from './looks';
 
 type Props = {placeholder?: string; label: string; look: HeaderLook; onPress: () => void};
@@ -16,7 +16,7 @@ export function SearchBox({placeholder = '', label, look, onPress}: Props) {
       onPress={onPress}
       style={[styles.box, {borderColor: look.frame}]}
     >
-      <Icons type="feather" name="search" size={18} color="#909399" />
+      <Icons type="feather" name="search" size={18} color={science.fonts.black3} />
       <Text numberOfLines={1} style={styles.placeholder}>
         {placeholder}
       </Text>
@@ -27,7 +27,7 @@ export function SearchBox({placeholder = '', label, look, onPress}: Props) {
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({fonts, colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     box: {
       flex: 1,
@@ -40,7 +40,7 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
       borderRadius: 8,
       backgroundColor: colors.background,
     },
-    placeholder: {flex: 1, marginHorizontal: margins['margin-xxs'], fontSize: 14, color: '#C0C4CC'},
+    placeholder: {flex: 1, marginHorizontal: margins['margin-xxs'], fontSize: 14, color: fonts.black4},
     button: {justifyContent: 'center', borderRadius: 6, backgroundColor: colors.primary},
     label: {fontSize: 14, color: '#FFFFFF'},
   });

@@ -1,4 +1,5 @@
 import Svg, {Circle, Path} from 'react-native-svg';
+import {science} from '@/components/theme';
 
 /** Radio waves, struck through. */
 export function NoNetworkIcon() {
@@ -8,12 +9,12 @@ export function NoNetworkIcon() {
       height={100}
       viewBox="0 0 100 100"
       fill="none"
-      stroke="#DCDFE6"
+      stroke={science.colors.line}
       strokeWidth={6}
       strokeLinecap="round"
     >
       <Path d="M14 42a52 52 0 0 1 72 0M27 56a33 33 0 0 1 46 0M39 69a16 16 0 0 1 22 0" />
-      <Circle cx={50} cy={81} r={3} fill="#DCDFE6" />
+      <Circle cx={50} cy={81} r={3} fill={science.colors.line} />
       <Path d="M22 18 78 90" stroke="#FFFFFF" strokeWidth={14} />
       <Path d="M22 18 78 90" />
     </Svg>

@@ -21,6 +21,6 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       alignItems: 'center',
       backgroundColor: colors.primary,
     },
-    retrying: {backgroundColor: '#C0C4CC'},
+    retrying: {backgroundColor: fonts.black4},
     buttonText: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
   });

@@ -4,6 +4,7 @@ import {ActivityIndicator, Animated, StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import {Icons} from '@/components/kit/Icons';
 import {onNativeDriver} from '@/components/nativeDriver';
+import {science} from '@/components/theme';
 
 const LARGEST = 4;
 const DOUBLE_TAP_ZOOM = 2.5;
@@ -98,7 +99,9 @@ export function ZoomablePicture({uri, width, height, onTap, onZoom}: Props) {
           />
         </Animated.View>
         {state === 'loading' && <ActivityIndicator color="#FFFFFF" style={styles.state} />}
-        {state === 'failed' && <Icons name="picture" size={64} color="#606266" style={styles.state} />}
+        {state === 'failed' && (
+          <Icons name="picture" size={64} color={science.fonts.black2} style={styles.state} />
+        )}
       </View>
     </GestureDetector>
   );

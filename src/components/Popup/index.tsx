@@ -2,7 +2,7 @@ import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-
 import {type IconName, Icons} from '@/components/kit/Icons';
 import {SlideUpPanel, type SlideUpPanelProps} from '@/components/SlideUpPanel';
 import {Tappable} from '@/components/Tappable';
-import {useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
 
@@ -51,7 +51,7 @@ export function Popup({
           ]}
           fade={0.6}
         >
-          <Icons name={closeIcon} size={closeIcon === 'close' ? 14 : 24} color="#C0C4CC" />
+          <Icons name={closeIcon} size={closeIcon === 'close' ? 14 : 24} color={science.fonts.black4} />
         </Tappable>
       )}
     </SlideUpPanel>

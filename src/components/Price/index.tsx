@@ -6,9 +6,6 @@ import {type Amount, type DecimalRule, isAmount, isFormer, priceParts} from './p
 
 export type {Amount, DecimalRule};
 
-/** The colour of whatever a promotion wants seen: prices, counts, chosen marks. */
-export const PROMOTION_RED = '#EF3346';
-
 type PriceTextProps = {
   amount: Amount;
   /** What it cost before, struck through. */
@@ -90,11 +87,11 @@ export function Price({price, discount, isFree = false, priceType, style}: Price
   );
 }
 
-const createStyles = ({fonts}: Theme) =>
+const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
     line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
     stacked: {flexDirection: 'column', alignItems: 'flex-start'},
-    amount: {fontWeight: '600', color: PROMOTION_RED},
+    amount: {fontWeight: '600', color: colors.promotion},
     onRequest: {
       alignSelf: 'flex-start',
       paddingHorizontal: 6,

@@ -54,12 +54,12 @@ const styles = StyleSheet.create({
   label: {fontSize: 12, fontWeight: '600'},
   disabled: {backgroundColor: '#F5F5F5'},
   disabledChosen: {backgroundColor: '#E6E6E6'},
-  disabledLabel: {color: '#C8C9CC'},
+  disabledLabel: {color: science.fonts.disabled},
 });
 
 const looks = {
   dark: StyleSheet.create({
-    button: {backgroundColor: '#F7F8FA'},
+    button: {backgroundColor: science.colors.field},
     label: {color: science.fonts.black2},
     chosen: {backgroundColor: '#EDEEEF'},
     chosenLabel: {color: science.fonts.black1},
@@ -67,7 +67,7 @@ const looks = {
   light: StyleSheet.create({
     button: {backgroundColor: 'rgba(0, 0, 0, 0.1)'},
     label: {color: 'rgba(255, 255, 255, 0.6)'},
-    chosen: {borderRadius: 4, backgroundColor: '#FFFFFF'},
+    chosen: {borderRadius: 4, backgroundColor: science.colors.background},
     chosenLabel: {color: science.colors.primary},
   }),
 };

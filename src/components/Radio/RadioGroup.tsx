@@ -1,5 +1,6 @@
 import {createContext, type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {science} from '@/components/theme';
 
 export type ButtonSize = 'middle' | 'small';
 /** "dark" stands on light grounds, "light" on coloured ones. */
@@ -66,5 +67,5 @@ export function RadioGroup<Value>(props: Props<Value>) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
   strip: {borderRadius: 8, overflow: 'hidden'},
-  darkStrip: {padding: 2, backgroundColor: '#F7F8FA'},
+  darkStrip: {padding: 2, backgroundColor: science.colors.field},
 });

@@ -1,4 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
+import {science} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 /** Tells that the page ends here. */
@@ -7,5 +8,5 @@ export const HomeBottomLine = () => (
 );
 
 const styles = StyleSheet.create({
-  line: {width: '100%', padding: 12, fontSize: 12, textAlign: 'center', color: '#C0C4CC'},
+  line: {width: '100%', padding: 12, fontSize: 12, textAlign: 'center', color: science.fonts.black4},
 });

@@ -108,7 +108,7 @@ export function ScrollTabs(props: Props) {
 ScrollTabs.TabPane = TabPane;
 
 const styles = StyleSheet.create({
-  tabs: {backgroundColor: '#F4F5F7'},
+  tabs: {backgroundColor: science.colors.border},
   bar: {minHeight: 40},
   ownTitle: {paddingHorizontal: 0},
   label: {fontSize: 12, color: science.fonts.black2},

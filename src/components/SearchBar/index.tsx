@@ -2,7 +2,7 @@ import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {Pressable, Text, TextInput, View} from 'react-native';
 import {Icons, type IconsProps} from '@/components/kit/Icons';
 import {Tappable} from '@/components/Tappable';
-import {useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
 
@@ -82,7 +82,7 @@ export function SearchBar({
   const start = (
     <>
       {label !== '' && <Text style={styles.label}>{label}</Text>}
-      {customLeftIcon ?? <Icons type="feather" name={leftIcon} size={18} color="#C0C4CC" />}
+      {customLeftIcon ?? <Icons type="feather" name={leftIcon} size={18} color={science.fonts.black4} />}
     </>
   );
   const fieldLook = [styles.field, shape !== 'round' && styles.square];
@@ -108,7 +108,7 @@ export function SearchBar({
             returnKeyType="search"
             returnKeyLabel={formatMessage({id: 'components.search.returnKeyLabel'})}
             placeholder={placeholder}
-            placeholderTextColor="#909399"
+            placeholderTextColor={science.fonts.black3}
             value={value}
             onChangeText={onChange}
             onSubmitEditing={() => onSearch?.(value)}
@@ -119,7 +119,7 @@ export function SearchBar({
             <Icons
               name="closecircle"
               size={18}
-              color="#C0C4CC"
+              color={science.fonts.black4}
               accessibilityLabel={formatMessage({id: 'components.search.clear'})}
               onPress={clear}
               style={styles.clear}

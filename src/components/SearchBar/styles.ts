@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import type {Theme} from '@/components/theme';
 
-export default ({fonts, margins, paddings}: Theme) =>
+export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     bar: {
       flexDirection: 'row',
@@ -16,7 +16,7 @@ export default ({fonts, margins, paddings}: Theme) =>
       height: 36,
       paddingLeft: paddings['padding-s'],
       borderRadius: 8,
-      backgroundColor: '#F7F8FA',
+      backgroundColor: colors.field,
     },
     square: {borderRadius: 2},
     label: {marginRight: margins['margin-xs'], fontSize: 14, color: fonts.black1},

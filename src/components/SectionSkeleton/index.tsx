@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {Avatar, Block, type BlockProps, List, Vertical} from '@/components/SkeletonBlock/shapes';
-import {spacing} from '@/components/theme';
+import {science, spacing} from '@/components/theme';
 
 /** Grey shapes that stand where a page's content will be. */
 export const SkeletonItem = (props: BlockProps) => <Block {...props} />;
@@ -59,10 +59,10 @@ export function SectionSkeleton({type, loading}: Props) {
 const styles = StyleSheet.create({
   banner: {padding: spacing['padding-xs'], paddingBottom: spacing['padding-m']},
   shopBanner: {padding: spacing['padding-xs']},
-  white: {backgroundColor: '#FFFFFF'},
+  white: {backgroundColor: science.colors.background},
   commodities: {borderRadius: 8, overflow: 'hidden'},
   frame: {paddingTop: spacing['padding-s']},
-  commodity: {paddingVertical: spacing['padding-xs'], backgroundColor: '#FFFFFF'},
+  commodity: {paddingVertical: spacing['padding-xs'], backgroundColor: science.colors.background},
   picture: {marginHorizontal: spacing['margin-s']},
   lines: {flex: 1, paddingRight: spacing['padding-s']},
   line: {maxWidth: '100%'},

@@ -30,7 +30,7 @@ export function TargetRow({channels, isBusy, onChoose}: Props) {
   );
 }
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({fonts, colors, paddings}: Theme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
@@ -40,7 +40,7 @@ const createStyles = ({colors, paddings}: Theme) =>
     },
     target: {alignItems: 'center', width: 64},
     icon: {width: 48, height: 48},
-    label: {marginTop: 12, fontSize: 12, textAlign: 'center', color: '#909399'},
+    label: {marginTop: 12, fontSize: 12, textAlign: 'center', color: fonts.black3},
     band: {height: 8, backgroundColor: colors.border},
     busy: {opacity: 0.6},
   });

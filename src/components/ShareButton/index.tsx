@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {Icons} from '@/components/kit';
+import {science} from '@/components/theme';
 import {dispatch} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -18,7 +19,7 @@ export function ShareButton(props: Omit<ShareViewProps, 'haveIcon' | 'visible' |
       <Icons
         name="sharealt"
         size={24}
-        color="#303133"
+        color={science.fonts.black1}
         accessibilityLabel={formatMessage({id: 'common.fenxiangzhi'})}
         onPress={() => (userStore.userInfo ? setIsOpen(true) : dispatch('Login'))}
       />

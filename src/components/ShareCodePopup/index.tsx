@@ -5,7 +5,7 @@ import {Icons, Spinner, Text, View} from '@/components/kit';
 import {XSize} from '@/components/kit/scale';
 import {Overlay} from '@/components/Overlay';
 import {PreviewImage} from '@/components/PreviewImage';
-import {useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 export type ShareCodePopupProps = Answers & {
@@ -81,13 +81,13 @@ export const WrapConfirm = (props: ShareCodePopupProps) =>
 
 ShareCodePopup.show = WrapConfirm;
 
-const createStyles = () =>
+const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
-    card: {flexDirection: 'column', width: 320, borderRadius: 8, backgroundColor: '#FFFFFF'},
+    card: {flexDirection: 'column', width: 320, borderRadius: 8, backgroundColor: colors.background},
     head: {alignItems: 'center', padding: 16},
     title: {flex: 1, fontSize: 14, marginLeft: 12},
     body: {flexDirection: 'column', paddingVertical: 8, paddingHorizontal: 16},
-    content: {fontSize: 14, lineHeight: 24, color: '#303133', marginTop: 8},
+    content: {fontSize: 14, lineHeight: 24, color: fonts.black1, marginTop: 8},
     foot: {padding: 16},
     ok: {
       flex: 1,

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 
 type Props = {
   describe?: string;
@@ -16,7 +16,7 @@ export function ShuttleLink({describe, onJump, customDescribeStyle}: Props) {
   return (
     <Tappable hitSlop={12} onPress={() => onJump?.()} style={styles.row} fade={0.6}>
       <Text style={[styles.text, customDescribeStyle]}>{describe}</Text>
-      <Icons name="right" size={12} color="#C0C4CC" iconStyle={customDescribeStyle} />
+      <Icons name="right" size={12} color={science.fonts.black4} iconStyle={customDescribeStyle} />
     </Tappable>
   );
 }

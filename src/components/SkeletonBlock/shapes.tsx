@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     paddingVertical: spacing['padding-m'],
-    backgroundColor: '#FFFFFF',
+    backgroundColor: science.colors.background,
   },
   cell: {alignItems: 'center', paddingBottom: spacing['padding-s']},
   vertical: {flexDirection: 'column'},

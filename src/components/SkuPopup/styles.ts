@@ -41,7 +41,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     disabledValue: {opacity: 0.6},
     valueName: {fontSize: 12, lineHeight: 16, color: fonts.black1},
     chosenName: {color: colors.primary},
-    disabledName: {color: '#C0C4CC'},
+    disabledName: {color: fonts.black4},
 
     quantity: {
       flexDirection: 'row',

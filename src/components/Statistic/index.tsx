@@ -27,7 +27,7 @@ export function Statistic({title, value, prefix, suffix, titleStyle, valueStyle}
 
 const styles = StyleSheet.create({
   column: {justifyContent: 'space-between'},
-  title: {marginBottom: spacing['margin-xxs'], fontSize: 12, fontWeight: '400', color: '#909399'},
+  title: {marginBottom: spacing['margin-xxs'], fontSize: 12, fontWeight: '400', color: science.fonts.black3},
   row: {flexDirection: 'row', alignItems: 'center'},
   prefix: {marginRight: spacing['margin-xxs']},
   value: {fontSize: 20, fontWeight: '500', color: science.fonts.black1},

@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Keyboard, type KeyboardEvent, type StyleProp, TextInput, View, type ViewStyle} from 'react-native';
 import {Icons} from '@/components/kit/Icons';
 import {Tappable} from '@/components/Tappable';
-import {useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {roundFractional} from './roundFractional';
 import createStyles from './styles';
@@ -121,7 +121,7 @@ export function Stepper(props: StepperProps) {
       style={[styles.button, {width: buttonSize, height: buttonSize}, buttonStyle]}
       fade={0.6}
     >
-      <Icons name={sign} size={18} color={isEnabled ? '#303133' : '#C8C9CC'} />
+      <Icons name={sign} size={18} color={isEnabled ? science.fonts.black1 : science.fonts.disabled} />
     </Tappable>
   );
 

@@ -1,6 +1,7 @@
 import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import type {Commodity} from '@/api/types/commodity';
 import type {SuggestedTab} from '@/api/types/template';
+import {science} from '@/components/theme';
 import {CODE_SUCCESS} from '@/services/request';
 import {useStores} from '@/stores';
 import {HOMES, type SuggestingHome} from './homes';
@@ -70,7 +71,9 @@ export function useSuggestedGoods(home: SuggestingHome, tab: SuggestedTab, refre
       ...row,
       image: row.mainPic,
       sale: row.sold,
-      tags: picked.get(row.id)?.map(name => ({name, color: '#EF3346', type: 'danger' as const})),
+      tags: picked
+        .get(row.id)
+        ?.map(name => ({name, color: science.colors.promotion, type: 'danger' as const})),
     }));
   }, [rows, type, customize]);
 

@@ -25,7 +25,7 @@ export default ({colors}: Theme) =>
       width: KNOB,
       height: KNOB,
       borderRadius: KNOB / 2,
-      backgroundColor: '#FFFFFF',
+      backgroundColor: colors.background,
       boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)',
     },
   });

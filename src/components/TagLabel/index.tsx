@@ -8,7 +8,7 @@ type Colours = {border: string; text: string; fill: string};
 const TYPES = {
   default: {border: science.fonts.black3, text: science.fonts.black2, fill: '#F2F4F5'},
   primary: {border: science.colors.primary, text: science.colors.primary, fill: science.colors.primary_d},
-  danger: {border: '#EF3346', text: '#EF3346', fill: ThemeColor.red[1]},
+  danger: {border: science.colors.promotion, text: science.colors.promotion, fill: ThemeColor.red[1]},
   success: {border: '#00A98F', text: '#00A98F', fill: ThemeColor.green[1]},
   // Its border's yellow could not be read as a text.
   warning: {border: '#FFE58F', text: '#AD6800', fill: ThemeColor.yellow[1]},
@@ -32,7 +32,7 @@ type Props = {
 export function TagLabel({name, type, mode = 'ghost', color, innerTextColor, icon, round = false}: Props) {
   const colours: Colours = TYPES[type ?? 'default'] ?? {
     ...TYPES.default,
-    text: '#606266',
+    text: science.fonts.black2,
     fill: 'transparent',
   };
   const isInner = mode === 'inner';

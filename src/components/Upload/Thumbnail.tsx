@@ -3,6 +3,7 @@ import {type DimensionValue, type StyleProp, StyleSheet, Text, View, type ViewSt
 import {Spinner} from '@/components/kit/Spinner';
 import {ProgressiveImage} from '@/components/PreviewImage/ProgressiveImage';
 import {Tappable} from '@/components/Tappable';
+import {science} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {UploadItem} from './uploadItem';
 
@@ -58,7 +59,7 @@ export function Thumbnail({item, size, label, failedHint, onPress, style, childr
 }
 
 const styles = StyleSheet.create({
-  picture: {borderRadius: 4, overflow: 'hidden', backgroundColor: '#F7F8FA'},
+  picture: {borderRadius: 4, overflow: 'hidden', backgroundColor: science.colors.field},
   fill: {width: '100%', height: '100%'},
   state: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
   waiting: {backgroundColor: 'rgba(255, 255, 255, 0.7)'},

@@ -4,7 +4,7 @@ import {Field} from '@/components/kit/Form/Field';
 import {Icons} from '@/components/kit/Icons';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {PictureUpload, type UploadProps} from './PictureUpload';
 import createStyles from './styles';
@@ -72,7 +72,7 @@ function PictureField({
       onPress={() => choose()}
       style={[styles.add, style]}
     >
-      <Icons name="plus" size={24} color="#909399" />
+      <Icons name="plus" size={24} color={science.fonts.black3} />
       <TextOr style={styles.caption}>{children}</TextOr>
     </Tappable>
   );

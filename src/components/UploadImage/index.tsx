@@ -3,7 +3,7 @@ import {type ImageStyle, type StyleProp, View, type ViewStyle} from 'react-nativ
 import {Icons} from '@/components/kit/Icons';
 import {PictureViewer} from '@/components/PictureViewer';
 import {Tappable} from '@/components/Tappable';
-import {useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {createImageInstance, Upload, type UploadItem} from '@/components/Upload';
 import {Thumbnail} from '@/components/Upload/Thumbnail';
 import {useSendPictures} from '@/components/Upload/useSendPictures';
@@ -140,7 +140,7 @@ export function UploadImage(props: Props) {
     >
       {children ?? (
         <View style={styles.trigger}>
-          <Icons name="camerao" size={28} color="#909399" />
+          <Icons name="camerao" size={28} color={science.fonts.black3} />
         </View>
       )}
     </Tappable>

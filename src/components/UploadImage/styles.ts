@@ -17,7 +17,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 4,
-      backgroundColor: '#F7F8FA',
+      backgroundColor: colors.field,
     },
     alone: {flexGrow: 1},
     file: {

@@ -13,6 +13,14 @@ export const science = {
     /** Pale brand tint behind chosen items, labels and light buttons. */
     primary_d: '#EBF9F6',
     skeletonColor: '#F2F2F2',
+    /** Ground of fields and small buttons on a white card. */
+    field: '#F7F8FA',
+    /** An edge that has to be seen on a white ground. */
+    line: '#DCDFE6',
+    /** Whatever a promotion wants seen: prices, counts, chosen marks. */
+    promotion: '#EF3346',
+    /** What is wrong with an entry. */
+    fault: '#F4333C',
     text: 'rgb(28, 28, 30)',
     secondary: '#2266EE',
     colorV2: '#EBF9F6',
@@ -24,7 +32,12 @@ export const science = {
     black2: '#606266',
     /** Hints and captions. */
     black3: '#909399',
+    /** Placeholders, arrows, the last line of a list. */
+    black4: '#C0C4CC',
+    disabled: '#C8C9CC',
   },
+  /** From one colour into another, for gradients. */
+  fades: {promotion: ['#F87362', '#EF3346'] as const},
   margins,
   paddings,
 };

@@ -3,7 +3,7 @@ import type {ActivityPage} from '@/api/types/mall';
 import {Empty} from '@/components/Empty';
 import {NearScreen, NearScreenProvider, useNearScreen} from '@/components/NearScreen';
 import {NetworkRetry} from '@/components/NetworkRetry';
-import {spacing} from '@/components/theme';
+import {science, spacing} from '@/components/theme';
 import {ActivityCoupons} from './ActivityCoupons';
 import {ActivitySection} from './ActivitySection';
 import {ActivityTopImage} from './ActivityTopImage';
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
     marginHorizontal: spacing['margin-xs'],
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: '#FFFFFF',
+    backgroundColor: science.colors.background,
   },
 });

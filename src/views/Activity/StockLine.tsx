@@ -1,7 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {PROMOTION_RED} from '@/components/Price';
 import {Progress} from '@/components/Progress';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 type Props = {
@@ -27,7 +26,7 @@ export function StockLine({hasSold, restrictTotalNum, unit = '', tells}: Props) 
           <Progress
             percent={(sold / total) * 100}
             showInfo={false}
-            strokeColor={PROMOTION_RED}
+            strokeColor={science.colors.promotion}
             trailColor="#FFF0F2"
             strokeWidth={6}
           />
@@ -43,10 +42,10 @@ export function StockLine({hasSold, restrictTotalNum, unit = '', tells}: Props) 
   );
 }
 
-const createStyles = ({fonts}: Theme) =>
+const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
     line: {flexDirection: 'row', alignItems: 'center', gap: 6},
     bar: {flex: 1},
     text: {flexShrink: 0, fontSize: 11, color: fonts.black3},
-    count: {color: PROMOTION_RED},
+    count: {color: colors.promotion},
   });

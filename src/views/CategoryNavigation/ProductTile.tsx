@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
-import {PROMOTION_RED, Price} from '@/components/Price';
+import {Price} from '@/components/Price';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {Tappable} from '@/components/Tappable';
-import {spacing} from '@/components/theme';
+import {science, spacing} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 
 export type Tile = {
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     textAlign: 'center',
     color: '#FFFFFF',
-    backgroundColor: PROMOTION_RED,
+    backgroundColor: science.colors.promotion,
   },
 });

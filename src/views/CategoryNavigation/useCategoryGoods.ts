@@ -3,6 +3,7 @@ import {PublicApi} from '@/api';
 import type {Commodity} from '@/api/types/commodity';
 import type {CategoryBlocks} from '@/api/types/template';
 import type {SuggestedCommodity} from '@/components/SuggestedGoods/useSuggestedGoods';
+import {science} from '@/components/theme';
 import {usePagedList} from '@/services/usePagedList';
 import type {CategoryMall} from './useCategoryMall';
 
@@ -72,5 +73,5 @@ const cardOf = (row: Commodity, labels: string[] = []): SuggestedCommodity => ({
   price: row.min,
   image: row.mainPic,
   sale: row.sold,
-  tags: labels.map(name => ({name, color: '#EF3346', type: 'danger'})),
+  tags: labels.map(name => ({name, color: science.colors.promotion, type: 'danger'})),
 });

@@ -2,7 +2,7 @@ import {useCallback, useState} from 'react';
 import {FlatList, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {outside} from '@/platform/outside';
 import type {Photo} from '@/platform/types';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -73,7 +73,7 @@ export default function ImagePicker({route}: PageProps<ImagePickerParams, 'Image
               style={[styles.more, {width: size, height: size}]}
               fade={0.6}
             >
-              <Icons name="plus" size={32} color="#909399" />
+              <Icons name="plus" size={32} color={science.fonts.black3} />
             </Tappable>
           ) : (
             <PhotoTile

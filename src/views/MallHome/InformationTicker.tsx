@@ -4,7 +4,7 @@ import {PublicApi} from '@/api';
 import {Icons} from '@/components/kit/Icons';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -73,7 +73,7 @@ export function InformationTicker({owner}: Props) {
         hitSlop={12}
         onPress={() => navigation.navigate('NewTabar')}
       >
-        <Icons name="right" size={16} color="#C0C4CC" />
+        <Icons name="right" size={16} color={science.fonts.black4} />
       </Tappable>
     </View>
   );
@@ -108,7 +108,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       backgroundColor: colors.background,
     },
     title: {fontSize: 14, fontWeight: '500', color: colors.primary},
-    divider: {width: 1, height: 12, marginHorizontal: margins['margin-xs'], backgroundColor: '#DCDFE6'},
+    divider: {width: 1, height: 12, marginHorizontal: margins['margin-xs'], backgroundColor: colors.line},
     dot: {width: 2, height: 2, borderRadius: 1, backgroundColor: fonts.black1},
     window: {
       flex: 1,

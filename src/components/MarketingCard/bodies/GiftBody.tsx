@@ -1,9 +1,9 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {ScrollView, Text, useWindowDimensions, View} from 'react-native';
 import {NearScreen} from '@/components/NearScreen';
-import {PROMOTION_RED, PriceText} from '@/components/Price';
+import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
-import {useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import type {MarketingGoodsItem} from '../types';
@@ -13,7 +13,7 @@ import {GoodsTile} from './GoodsTile';
 import {GroupTabs} from './GroupTabs';
 import createStyles from './styles';
 
-const SOLID_RED = [PROMOTION_RED, PROMOTION_RED] as const;
+const SOLID_RED = [science.colors.promotion, science.colors.promotion] as const;
 
 /** Goods that bring a gift once enough of them are bought, each with its gifts by threshold. */
 export function GiftBody({details}: {details: MarketingGoodsItem[]}) {
@@ -91,7 +91,7 @@ function GivingGoods({goods: {productId, detail = {}}}: {goods: MarketingGoodsIt
         />
         <Tappable onPress={() => navigation.navigate('StocksSourcingDetail', {commodityId: productId})}>
           <LinearGradient
-            colors={['#F87362', PROMOTION_RED]}
+            colors={science.fades.promotion}
             start={{x: 0, y: 0}}
             end={{x: 1, y: 0}}
             style={styles.giftButton}

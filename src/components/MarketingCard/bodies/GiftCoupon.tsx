@@ -1,7 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {Text, View} from 'react-native';
-import {PROMOTION_RED} from '@/components/Price';
-import {useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
 
@@ -22,7 +21,7 @@ export function GiftCoupon({denomination, useConditionMoney, typeName, width}: P
           data: useConditionMoney,
         })}
       </Text>
-      <LinearGradient colors={['#F87362', PROMOTION_RED]} style={styles.couponType}>
+      <LinearGradient colors={science.fades.promotion} style={styles.couponType}>
         <Text numberOfLines={1} style={styles.couponTypeText}>
           {typeName || formatMessage({id: 'components.marketingCard.giveContainerItemCoupon.typeName'})}
         </Text>

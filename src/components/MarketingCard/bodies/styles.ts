@@ -1,5 +1,4 @@
 import {StyleSheet} from 'react-native';
-import {PROMOTION_RED} from '@/components/Price';
 import type {Theme} from '@/components/theme';
 
 /** The goods of a marketing card, in all their forms. */
@@ -29,10 +28,10 @@ export default ({colors, fonts, paddings, margins}: Theme) =>
       paddingHorizontal: 4,
       borderWidth: StyleSheet.hairlineWidth,
       borderRadius: 2,
-      borderColor: PROMOTION_RED,
+      borderColor: colors.promotion,
       fontSize: 10,
       lineHeight: 15,
-      color: PROMOTION_RED,
+      color: colors.promotion,
     },
     tilePrice: {marginTop: 4},
 
@@ -73,7 +72,7 @@ export default ({colors, fonts, paddings, margins}: Theme) =>
 
     groupTitle: {padding: paddings['padding-s'], fontSize: 12, color: fonts.black2},
     activeGroup: {color: colors.primary},
-    underline: {height: 1, backgroundColor: PROMOTION_RED, transform: [{scaleX: 0.6}]},
+    underline: {height: 1, backgroundColor: colors.promotion, transform: [{scaleX: 0.6}]},
     pane: {paddingTop: paddings['padding-s'], paddingBottom: 4, backgroundColor: colors.background},
     bottom: {
       flexDirection: 'row',
@@ -85,7 +84,7 @@ export default ({colors, fonts, paddings, margins}: Theme) =>
 
     mainGoods: {marginVertical: 12, paddingVertical: 0},
     sold: {marginTop: 4, fontSize: 12, color: fonts.black3},
-    soldCount: {color: PROMOTION_RED},
+    soldCount: {color: colors.promotion},
     companions: {gap: 24, paddingHorizontal: paddings['padding-xs']},
     bottomLabel: {fontSize: 12, color: fonts.black2},
     setPrice: {flex: 1, flexDirection: 'row', alignItems: 'baseline'},
@@ -106,17 +105,17 @@ export default ({colors, fonts, paddings, margins}: Theme) =>
       paddingHorizontal: 6,
       borderWidth: StyleSheet.hairlineWidth,
       borderRadius: 8,
-      borderColor: PROMOTION_RED,
+      borderColor: colors.promotion,
       fontSize: 10,
       lineHeight: 15,
-      color: PROMOTION_RED,
+      color: colors.promotion,
     },
     gifts: {gap: 12, paddingHorizontal: paddings['padding-xs']},
     giftButton: {paddingHorizontal: 12, paddingVertical: 6, borderRadius: 14},
     coupon: {alignItems: 'center', padding: 8, gap: 4, borderRadius: 8, backgroundColor: '#FFF0F2'},
-    couponSign: {fontSize: 12, fontWeight: '600', color: PROMOTION_RED},
+    couponSign: {fontSize: 12, fontWeight: '600', color: colors.promotion},
     couponAmount: {fontSize: 20},
-    couponCondition: {fontSize: 10, textAlign: 'center', color: PROMOTION_RED},
+    couponCondition: {fontSize: 10, textAlign: 'center', color: colors.promotion},
     couponType: {maxWidth: '100%', paddingHorizontal: 6, borderRadius: 8},
     couponTypeText: {fontSize: 10, lineHeight: 16, color: '#FFFFFF'},
   });

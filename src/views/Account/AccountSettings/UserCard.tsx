@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, Text, View} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {useStores} from '@/stores';
 import {Avatar} from '../Avatar';
@@ -25,7 +25,7 @@ export const UserCard = observer(function UserCard() {
         <Text style={styles.phone}>{userInfo?.phone}</Text>
       </View>
       <Avatar logo={userInfo?.logo} />
-      <Icons name="right" size={14} color="#C0C4CC" />
+      <Icons name="right" size={14} color={science.fonts.black4} />
     </Tappable>
   );
 });

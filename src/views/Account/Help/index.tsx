@@ -57,7 +57,7 @@ export default function Help() {
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: '#F7F8FA'},
+    page: {flex: 1, backgroundColor: colors.field},
     search: {
       flexDirection: 'row',
       alignItems: 'center',

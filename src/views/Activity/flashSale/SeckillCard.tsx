@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Commodity} from '@/components/Commodity';
 import {CountDown} from '@/components/CountDown';
-import {PROMOTION_RED, Price} from '@/components/Price';
+import {Price} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -77,7 +77,7 @@ function useSaleState(opens?: number, closes?: number, ends?: number) {
   return {state, refresh: () => setState(find())};
 }
 
-const createStyles = ({fonts}: Theme) =>
+const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
     footer: {
       flexDirection: 'row',
@@ -85,7 +85,7 @@ const createStyles = ({fonts}: Theme) =>
       justifyContent: 'space-between',
       borderRadius: 14,
       overflow: 'hidden',
-      backgroundColor: '#F4F5F7',
+      backgroundColor: colors.border,
     },
     time: {paddingLeft: 8, fontSize: 10, color: fonts.black2, fontVariant: ['tabular-nums']},
     buy: {
@@ -95,7 +95,7 @@ const createStyles = ({fonts}: Theme) =>
       fontSize: 12,
       lineHeight: 28,
       color: '#FFFFFF',
-      backgroundColor: PROMOTION_RED,
+      backgroundColor: colors.promotion,
     },
     closed: {backgroundColor: '#F5A3AB'},
   });

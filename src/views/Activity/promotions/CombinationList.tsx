@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {BuyButton, SimpleCommodity} from '@/components/Commodity';
 import {Icons, Toast} from '@/components/kit';
-import {PROMOTION_RED, Price} from '@/components/Price';
+import {Price} from '@/components/Price';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {PromotionGoods} from '../promotionGoods';
@@ -105,12 +105,12 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
     tiles: {flexDirection: 'row', flexWrap: 'wrap', margin: -3},
     cell: {width: '33.33%', padding: 3},
     tile: {borderWidth: 1, borderColor: 'transparent', borderRadius: 8, overflow: 'hidden'},
-    chosenTile: {borderColor: PROMOTION_RED},
+    chosenTile: {borderColor: colors.promotion},
     mark: {position: 'absolute', top: 0, left: 0, pointerEvents: 'none'},
     corner: {
       position: 'absolute',
       borderTopWidth: CORNER,
-      borderTopColor: PROMOTION_RED,
+      borderTopColor: colors.promotion,
       borderRightWidth: CORNER,
       borderRightColor: 'transparent',
     },
@@ -121,6 +121,6 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
       marginTop: paddings['padding-xs'],
       paddingTop: paddings['padding-xs'],
       borderTopWidth: StyleSheet.hairlineWidth,
-      borderTopColor: '#DCDFE6',
+      borderTopColor: colors.line,
     },
   });

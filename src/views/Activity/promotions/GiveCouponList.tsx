@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {GivenCouponGroup} from '@/api/types/marketing';
-import {PROMOTION_RED, PriceText} from '@/components/Price';
+import {PriceText} from '@/components/Price';
 import {TagLabel} from '@/components/TagLabel';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {multiplyMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -55,7 +55,7 @@ function Coupons({list}: Pick<GivenCouponGroup, 'list'>) {
           <Text style={styles.condition}>
             {formatMessage({id: 'components.commodity.list.full.2', data: useConditionMoney})}
           </Text>
-          <TagLabel name={typeName} mode="inner" color={PROMOTION_RED} innerTextColor="#FFFFFF" />
+          <TagLabel name={typeName} mode="inner" color={science.colors.promotion} innerTextColor="#FFFFFF" />
         </View>
       ))}
     </ScrollView>

@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {PROMOTION_RED} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 
@@ -40,12 +39,12 @@ export function GroupTabBar({titles, active, onSelect}: Props) {
   );
 }
 
-const createStyles = ({fonts, margins}: Theme) =>
+const createStyles = ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
     bar: {alignItems: 'flex-end', gap: margins['margin-m']},
     tab: {alignItems: 'center', gap: 4, paddingVertical: 4},
     title: {fontSize: 12, lineHeight: 20, color: fonts.black3},
     activeTitle: {fontSize: 16, fontWeight: '500', color: fonts.black1},
     line: {width: 30, height: 4, borderRadius: 2},
-    activeLine: {backgroundColor: PROMOTION_RED},
+    activeLine: {backgroundColor: colors.promotion},
   });

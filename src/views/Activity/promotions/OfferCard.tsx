@@ -1,7 +1,7 @@
 import {type ReactNode, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {BuyButton, Commodity} from '@/components/Commodity';
-import {PROMOTION_RED, Price} from '@/components/Price';
+import {Price} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -69,7 +69,7 @@ const createStyles = ({colors, paddings}: Theme) =>
       fontSize: 10,
       lineHeight: 18,
       color: colors.background,
-      backgroundColor: PROMOTION_RED,
+      backgroundColor: colors.promotion,
     },
     foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   });
