@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {PreviewImage} from '@/components/PreviewImage';
+import {ProgressiveImage} from '@/components/PreviewImage';
 import {Price} from '@/components/Price';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -15,9 +15,10 @@ function CommodityCard(props: CommodityProps) {
   const isTile = mode === 'vertical';
   return (
     <View style={[styles.card, isTile ? styles.tile : styles.row, containerStyle]}>
-      <View style={[isTile ? styles.tilePicture : styles.rowPicture, verticalImageStyle]}>
-        <PreviewImage source={image} width="100%" height="100%" borderRadius={0} style={styles.fill} />
-      </View>
+      <ProgressiveImage
+        fullSource={{uri: image}}
+        style={[isTile ? styles.tilePicture : styles.rowPicture, verticalImageStyle]}
+      />
       <View style={isTile ? styles.tileContent : styles.rowContent}>
         <Text numberOfLines={2} style={styles.name}>
           {name}
@@ -78,7 +79,6 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
     },
     tileContent: {flexGrow: 1, gap: 4, padding: paddings['padding-xs']},
     rowContent: {flex: 1, gap: 4, marginLeft: paddings['padding-s']},
-    fill: {width: '100%', height: '100%'},
     name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
     footer: {marginTop: 'auto'},
     rowFooter: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},

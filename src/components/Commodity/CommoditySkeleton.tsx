@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {Avatar} from '@/components/SkeletonBlock/shapes';
+import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {science, spacing} from '@/components/theme';
 import type {CommodityProps} from './types';
 
@@ -9,14 +9,14 @@ export function CommoditySkeleton({mode}: Pick<CommodityProps, 'mode'>) {
   return (
     <View style={[styles.card, isTile ? styles.tile : styles.row]}>
       {isTile ? (
-        <Avatar width="100%" height="auto" style={styles.tilePicture} />
+        <SkeletonBlock.Avatar width="100%" height="auto" style={styles.tilePicture} />
       ) : (
-        <Avatar width={115} height={115} borderRadius={4} />
+        <SkeletonBlock.Avatar width={115} height={115} borderRadius={4} />
       )}
       <View style={styles.lines}>
-        <Avatar width="90%" height={16} />
-        <Avatar width="60%" height={16} />
-        <Avatar width="40%" height={20} style={styles.price} />
+        <SkeletonBlock.Avatar width="90%" height={16} />
+        <SkeletonBlock.Avatar width="60%" height={16} />
+        <SkeletonBlock.Avatar width="40%" height={20} style={styles.price} />
       </View>
     </View>
   );

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
-import {PreviewImage} from '@/components/PreviewImage';
+import {ProgressiveImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {Tags} from './Tags';
@@ -30,9 +30,7 @@ export function SimpleCommodity({onClick, isChosen, ...goods}: Props) {
       aria-checked={isChosen}
       onPress={() => onClick?.(goods)}
     >
-      <View style={styles.picture}>
-        <PreviewImage source={productImage} width="100%" height="100%" borderRadius={0} style={styles.fill} />
-      </View>
+      <ProgressiveImage fullSource={{uri: productImage}} style={styles.picture} />
       <View style={styles.content}>
         <Text numberOfLines={1} style={styles.name}>
           {productName}
@@ -47,6 +45,5 @@ const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
     picture: {width: '100%', height: 104, backgroundColor: colors.skeletonColor},
     content: {gap: 4, padding: 4},
-    fill: {width: '100%', height: '100%'},
     name: {fontSize: 12, color: fonts.black1},
   });

@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Avatar} from '@/components/SkeletonBlock/shapes';
+import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {type Theme, useStyles} from '@/components/theme';
 import {LAYOUT_TYPE, type LayoutType} from '@/stores/shopTypes';
 import {BodySkeleton} from './bodies/BodySkeleton';
@@ -41,8 +41,8 @@ export function MarketingCardSkeleton() {
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Avatar width={72} height={16} />
-        <Avatar width={160} height={22} />
+        <SkeletonBlock.Avatar width={72} height={16} />
+        <SkeletonBlock.Avatar width={160} height={22} />
       </View>
       <BodySkeleton />
     </View>

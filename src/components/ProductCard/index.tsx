@@ -1,6 +1,6 @@
 import {memo} from 'react';
 import {Text, View} from 'react-native';
-import {PreviewImage} from '@/components/PreviewImage';
+import {ProgressiveImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
@@ -35,16 +35,11 @@ export const ProductCard = memo(function ProductCard({data, type = 'default', on
       onPress={() => onClickItem(data)}
       style={[styles.card, !isTile && styles.row]}
     >
-      <View style={isTile ? styles.tilePicture : styles.rowPicture}>
-        <PreviewImage
-          source={picture}
-          width="100%"
-          height="100%"
-          borderRadius={0}
-          resizeMode="contain"
-          style={styles.fill}
-        />
-      </View>
+      <ProgressiveImage
+        fullSource={{uri: picture}}
+        resizeMode="contain"
+        style={isTile ? styles.tilePicture : styles.rowPicture}
+      />
       <View style={styles.content}>
         <Text numberOfLines={2} style={styles.name}>
           {name}

@@ -13,7 +13,6 @@ export default ({colors, fonts, paddings}: Theme) =>
       overflow: 'hidden',
       backgroundColor: colors.skeletonColor,
     },
-    fill: {width: '100%', height: '100%'},
     content: {flexGrow: 1, flexShrink: 1, gap: 4, padding: paddings['padding-xs']},
     name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
     describe: {fontSize: 12, color: fonts.black3},

@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {ShopRecord, ShopWithProducts} from '@/api/types/mall';
-import {PreviewImage} from '@/components/PreviewImage';
+import {PreviewImage, ProgressiveImage} from '@/components/PreviewImage';
 import {PriceOnRequest, PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
@@ -83,9 +83,7 @@ function Goods({goods: {id, name, mainPic, priceType, price, min}}: {goods: Shop
       }
       style={styles.tile}
     >
-      <View style={styles.picture}>
-        <PreviewImage source={mainPic} width="100%" height="100%" style={styles.fill} />
-      </View>
+      <ProgressiveImage fullSource={{uri: mainPic}} style={styles.picture} />
       <Text numberOfLines={1} style={styles.goodsName}>
         {name}
       </Text>
@@ -128,7 +126,6 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
       overflow: 'hidden',
       backgroundColor: colors.skeletonColor,
     },
-    fill: {width: '100%', height: '100%'},
     logo: {width: 40},
     // Room for the name and the price.
     loading: {paddingBottom: 40},

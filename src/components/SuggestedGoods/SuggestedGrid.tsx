@@ -4,7 +4,7 @@ import {Commodity, CommoditySkeleton} from '@/components/Commodity';
 import {GradualRows} from '@/components/GradualRows';
 import {Tappable} from '@/components/Tappable';
 import {usePageNavigation} from '@/services/navigation';
-import type {SuggestedCommodity} from './useSuggestedGoods';
+import type {SuggestedCommodity} from './goodsArea';
 
 /** Goods in two columns. */
 export const SuggestedGrid = ({goods}: {goods: SuggestedCommodity[]}) => (

@@ -1,14 +1,10 @@
 import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import type {Commodity} from '@/api/types/commodity';
 import type {SuggestedTab} from '@/api/types/template';
-import {science} from '@/components/theme';
 import {CODE_SUCCESS} from '@/services/request';
 import {useStores} from '@/stores';
+import {MOST_GOODS, PICKED, suggestedCard} from './goodsArea';
 import {HOMES, type SuggestingHome} from './homes';
-
-/** The goods area whose goods the operator has picked one by one. */
-const PICKED = 3;
-const MOST_GOODS = 50;
 
 type Loaded = {
   /** Of which mall and which goods area the rows are. */
@@ -67,19 +63,10 @@ export function useSuggestedGoods(home: SuggestingHome, tab: SuggestedTab, refre
   const rows = isIdle ? NONE : loaded.place === place ? loaded.rows : undefined;
   const goods = useMemo(() => {
     const picked = new Map(type === PICKED ? customize?.map(({id, tags}) => [id, tags]) : []);
-    return rows?.map(row => ({
-      ...row,
-      image: row.mainPic,
-      sale: row.sold,
-      tags: picked
-        .get(row.id)
-        ?.map(name => ({name, color: science.colors.promotion, type: 'danger' as const})),
-    }));
+    return rows?.map(row => suggestedCard(row, picked.get(row.id)));
   }, [rows, type, customize]);
 
   return {goods, hasFailed: loaded.place === place && Boolean(loaded.hasFailed), reload: load};
 }
-
-export type SuggestedCommodity = NonNullable<ReturnType<typeof useSuggestedGoods>['goods']>[number];
 
 const NONE: Commodity[] = [];

@@ -1,15 +1,10 @@
 import {useState} from 'react';
 import {PublicApi} from '@/api';
-import type {Commodity} from '@/api/types/commodity';
 import type {CategoryBlocks} from '@/api/types/template';
-import type {SuggestedCommodity} from '@/components/SuggestedGoods/useSuggestedGoods';
-import {science} from '@/components/theme';
+import {MOST_GOODS, PICKED, suggestedCard} from '@/components/SuggestedGoods/goodsArea';
 import {usePagedList} from '@/services/usePagedList';
 import type {CategoryMall} from './useCategoryMall';
 
-/** The goods area whose goods the operator has picked one by one. */
-const PICKED = 3;
-const MOST_GOODS = 50;
 const PAGE_SIZE = 10;
 
 /** The goods at the end of a category, page by page. The first page is asked for when the buyer comes near it. */
@@ -27,7 +22,7 @@ export function useCategoryGoods(
 
   const list = usePagedList(
     async current => {
-      const labels = new Map(picked.map(({id, label}) => [id, label ?? []]));
+      const labels = new Map(picked.map(({id, label}) => [id, label]));
       const reply = await PublicApi.getMarketingMobileActivityGoodsAreaAdorn({
         ...mall.city,
         ...ownerOf(mall),
@@ -40,7 +35,10 @@ export function useCategoryGoods(
         pageSize,
       });
       const {data, totalCount = 0} = reply.data ?? {};
-      const rows = data?.map(row => cardOf(row, type === PICKED ? (labels.get(row.id) ?? []) : row.label));
+      const rows = data?.map(row => ({
+        ...suggestedCard(row, type === PICKED ? labels.get(row.id) : row.label),
+        price: row.min,
+      }));
       return {...reply, data: {data: rows ?? [], totalCount: Math.min(Number(totalCount), most)}};
     },
     {pageSize, isEnabled: isShown && isNear},
@@ -67,11 +65,3 @@ function ownerOf(mall: CategoryMall) {
   const {memberId, roleId} = mall.owner ?? {};
   return mall.kind === 'self' ? {memberId, roleId} : {memberId};
 }
-
-const cardOf = (row: Commodity, labels: string[] = []): SuggestedCommodity => ({
-  ...row,
-  price: row.min,
-  image: row.mainPic,
-  sale: row.sold,
-  tags: labels.map(name => ({name, color: science.colors.promotion, type: 'danger'})),
-});

@@ -4,7 +4,7 @@ import {
   RecommendationRows,
   RecommendationsSkeleton,
 } from '@/components/Recommendations';
-import {useRecommendations} from './recommendations';
+import {useRecommendations} from './useRecommendations';
 
 /** The operator's recommendations in tabs: goods, shops, brands or news. */
 export function QualityRecommend({config}: {config: EnterpriseBlocks['qualityRecommend']}) {

@@ -1,5 +1,5 @@
 import {useWindowDimensions, View} from 'react-native';
-import {Avatar} from '@/components/SkeletonBlock/shapes';
+import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {useStyles} from '@/components/theme';
 import {tileWidth} from './GoodsBody';
 import createStyles from './styles';
@@ -12,9 +12,9 @@ export function BodySkeleton() {
     <View style={[styles.strip, styles.skeleton]}>
       {[0, 1, 2].map(tile => (
         <View key={tile} style={styles.skeletonTile}>
-          <Avatar width={width} height={width} borderRadius={4} />
-          <Avatar width={width / 2} height={15} />
-          <Avatar width={width * 0.7} height={32} />
+          <SkeletonBlock.Avatar width={width} height={width} borderRadius={4} />
+          <SkeletonBlock.Avatar width={width / 2} height={15} />
+          <SkeletonBlock.Avatar width={width * 0.7} height={32} />
         </View>
       ))}
     </View>

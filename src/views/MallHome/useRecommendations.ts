@@ -6,17 +6,15 @@ import type {
   RecommendationShop,
   RecommendationTab,
 } from '@/api/types/template';
+import {MOST_GOODS, PICKED} from '@/components/SuggestedGoods/goodsArea';
 import {CODE_SUCCESS} from '@/services/request';
 import {useStores} from '@/stores';
 
 type Place = {shopId?: number; provinceCode?: string; cityCode?: string};
 type Load = (tab: RecommendationTab, place: Place) => Promise<RecommendationRow[]>;
 
-const PICKED_BY_HAND = 3;
-const MOST_GOODS = 50;
-
 const loadGoods: Load = async ({manageWay, num, selectIds = []}, place) => {
-  const isPicked = manageWay === PICKED_BY_HAND;
+  const isPicked = manageWay === PICKED;
   if (!manageWay || (isPicked && !selectIds.length)) return [];
   const {code, data} = await (isPicked
     ? PublicApi.getMarketingAdornGoodsListAdorn({

@@ -3,7 +3,7 @@ import type {RecommendationTab} from '@/api/types/template';
 import {request} from '@/services/request';
 import {StoreProvider} from '@/stores';
 import {RootStore} from '@/stores/rootStore';
-import {useRecommendations} from './recommendations';
+import {useRecommendations} from './useRecommendations';
 
 jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
