@@ -5,6 +5,13 @@ export const SHOP_TYPE_CHANNEL = 3;
 export const SHOP_TYPE_CHANNEL_OWNED = 4;
 export const SHOP_TYPE_CHANNEL_POINTS = 5;
 
+export const isChannel = (shopType?: number) =>
+  shopType === SHOP_TYPE_CHANNEL || shopType === SHOP_TYPE_CHANNEL_OWNED;
+
+/** A channel, or the points mall of one. */
+export const isWithinChannel = (shopType?: number) =>
+  isChannel(shopType) || shopType === SHOP_TYPE_CHANNEL_POINTS;
+
 /** Whom a mall is made for. */
 export const SHOP_PROPERTY_BUSINESS = 1;
 export const SHOP_PROPERTY_CUSTOMER = 2;

@@ -1,10 +1,9 @@
 import {formatMessage} from '@/services/text';
 import {CUSTOMER_SERVICE_TAB_URL} from '@/settings';
 import {
+  isChannel,
   SHOP_PROPERTY_BUSINESS,
   SHOP_PROPERTY_CUSTOMER,
-  SHOP_TYPE_CHANNEL,
-  SHOP_TYPE_CHANNEL_OWNED,
   SHOP_TYPE_CHANNEL_POINTS,
   SHOP_TYPE_POINTS,
   type ShopAndSiteRecord,
@@ -61,11 +60,8 @@ const CHANNEL: TabTable = {
 
 const SELF_OPERATED: TabTable = {...CHANNEL, 1: ['Home', 'SelfMallHome']};
 
-const isChannel = (mall: ShopAndSiteRecord | null) =>
-  mall?.shopType === SHOP_TYPE_CHANNEL || mall?.shopType === SHOP_TYPE_CHANNEL_OWNED;
-
 function tableOf(mall: ShopAndSiteRecord | null): TabTable {
-  if (isChannel(mall)) return CHANNEL;
+  if (isChannel(mall?.shopType)) return CHANNEL;
   if (!mall || mall.property === SHOP_PROPERTY_BUSINESS) return ENTERPRISE;
   return mall.property === SHOP_PROPERTY_CUSTOMER ? CLIENT : SELF_OPERATED;
 }

@@ -3,12 +3,7 @@ import type {AdornContent} from '@/api/types/mall';
 import {usePageNavigation} from '@/services/navigation';
 import {useStores} from '@/stores';
 import type {RootStore} from '@/stores/rootStore';
-import {
-  SHOP_PROPERTY_CUSTOMER,
-  SHOP_TYPE_CHANNEL,
-  SHOP_TYPE_CHANNEL_OWNED,
-  SHOP_TYPE_ENTERPRISE,
-} from '@/stores/shopTypes';
+import {isChannel, SHOP_PROPERTY_CUSTOMER, SHOP_TYPE_ENTERPRISE} from '@/stores/shopTypes';
 import type {TemplateTabItem} from './tabTables';
 
 const tabItemsOf = (blocks?: AdornContent | null) => (blocks?.bottom?.details ?? []) as TemplateTabItem[];
@@ -28,7 +23,7 @@ async function loadTabItems({userStore, templateStore}: RootStore): Promise<Temp
       : templateStore.getMallDesignConfig());
     return tabItemsOf(template?.adornContent);
   }
-  if (mall?.shopType === SHOP_TYPE_CHANNEL || mall?.shopType === SHOP_TYPE_CHANNEL_OWNED) {
+  if (mall && isChannel(mall.shopType)) {
     if (templateStore.channelMallDesignConfig) return tabItemsOf(templateStore.channelMallDesignConfig);
     if (!channel) return [];
     return tabItemsOf(

@@ -9,7 +9,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
-import {SHOP_TYPE_CHANNEL, SHOP_TYPE_CHANNEL_OWNED, SHOP_TYPE_CHANNEL_POINTS} from '@/stores/shopTypes';
+import {isWithinChannel} from '@/stores/shopTypes';
 
 export type BusinessCardShop = {
   id: number;
@@ -32,8 +32,6 @@ type Props = {
   onClick?: () => void;
 };
 
-const CHANNEL_MALLS = [SHOP_TYPE_CHANNEL, SHOP_TYPE_CHANNEL_OWNED, SHOP_TYPE_CHANNEL_POINTS];
-
 /** A shop at a glance. A tap visits it. */
 export const BusinessCard = observer(function BusinessCard({data, describeExtra, extra, onClick}: Props) {
   const styles = useStyles(createStyles);
@@ -47,7 +45,7 @@ export const BusinessCard = observer(function BusinessCard({data, describeExtra,
       return;
     }
     // A channel knows its shops by their members.
-    const isInChannel = CHANNEL_MALLS.includes(userStore.shopAndSite?.shopType ?? 0);
+    const isInChannel = isWithinChannel(userStore.shopAndSite?.shopType);
     navigation.navigate('ShopHome', {shopId: isInChannel ? data.memberId : data.id});
     onClick?.();
   }

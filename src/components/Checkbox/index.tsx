@@ -1,6 +1,7 @@
-import {type ReactNode, useContext, useState} from 'react';
+import {type ReactNode, useContext} from 'react';
 import {Choice} from '@/components/Choice';
 import {science} from '@/components/theme';
+import {useFollowing} from '@/services/useFollowing';
 import {CheckboxContext, CheckboxGroup} from './CheckboxGroup';
 
 export {CheckboxContext, CheckboxGroup};
@@ -24,12 +25,7 @@ export function Checkbox(props: Props) {
   const {checked = false, value, onChange, color = science.colors.primary, size = 18, children} = props;
   const {value: chosen, toggleChange} = useContext(CheckboxContext);
   const isOwned = 'checked' in props;
-  const [own, setOwn] = useState(checked);
-  const [followed, setFollowed] = useState(checked);
-  if (isOwned && checked !== followed) {
-    setFollowed(checked);
-    setOwn(checked);
-  }
+  const [own, setOwn] = useFollowing(checked);
   const isChecked = toggleChange ? chosen.includes(value) : own;
 
   function press() {

@@ -2,6 +2,7 @@ import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, Easing, Pressable, View} from 'react-native';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {useStyles} from '@/components/theme';
+import {useFollowing} from '@/services/useFollowing';
 import createStyles, {KNOB, TRACK} from './styles';
 
 type Props = {
@@ -19,12 +20,7 @@ export function Switch(props: Props) {
   const {checked = false, onChange, disabled = false, openNode, closeNode, accessibilityLabel} = props;
   const styles = useStyles(createStyles);
   const isOwned = 'checked' in props;
-  const [isOn, setIsOn] = useState(checked);
-  const [followed, setFollowed] = useState(checked);
-  if (isOwned && checked !== followed) {
-    setFollowed(checked);
-    setIsOn(checked);
-  }
+  const [isOn, setIsOn] = useFollowing(checked);
 
   const position = useRef(new Animated.Value(isOn ? 1 : 0)).current;
   const [trackWidth, setTrackWidth] = useState(TRACK.width);

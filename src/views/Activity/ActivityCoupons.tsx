@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {ActivityPageCoupon} from '@/api/types/marketing';
@@ -8,6 +7,7 @@ import {spacing} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
+import {useFollowing} from '@/services/useFollowing';
 import {useSubmit} from '@/services/useSubmit';
 
 /** Whether the buyer may take a coupon. Any other state: yes. */
@@ -25,12 +25,7 @@ type Props = {
 /** The coupons that an activity page hands out. */
 export function ActivityCoupons({dataSource, shopId, activityId}: Props) {
   const navigation = usePageNavigation();
-  const [coupons, setCoupons] = useState(dataSource);
-  const [followed, setFollowed] = useState(dataSource);
-  if (dataSource !== followed) {
-    setFollowed(dataSource);
-    setCoupons(dataSource);
-  }
+  const [coupons, setCoupons] = useFollowing(dataSource);
 
   const [receive] = useSubmit(async ({id, belongType}: ActivityPageCoupon) => {
     const {code, message, data} = await PublicApi.postMarketingMobileCouponReceive({

@@ -1,5 +1,4 @@
 import {observer} from 'mobx-react-lite';
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {TemplateCategory} from '@/api/types/mall';
 import type {TopBlock} from '@/api/types/template';
@@ -15,6 +14,7 @@ import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useFollowing} from '@/services/useFollowing';
 import {CategorySkeleton} from './CategorySkeleton';
 import {CategoryTab} from './CategoryTab';
 import type {CategoryNavigationParams} from './routes';
@@ -101,12 +101,7 @@ export default CategoryNavigation;
 
 /** The category in view: the one tapped last, else the one that the page was opened for, else the first. */
 function useActiveCategory(categories: TemplateCategory[], wanted?: number | string) {
-  const [chosen, setChosen] = useState(wanted);
-  const [followed, setFollowed] = useState(wanted);
-  if (wanted !== followed) {
-    setFollowed(wanted);
-    setChosen(wanted);
-  }
+  const [chosen, setChosen] = useFollowing(wanted);
   return {
     active: categories.find(({id}) => String(id) === String(chosen)) ?? categories.at(0),
     choose: ({id}: TemplateCategory) => setChosen(id),

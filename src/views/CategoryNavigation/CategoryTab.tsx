@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {TemplateCategory} from '@/api/types/mall';
 import type {CategoryBlocks} from '@/api/types/template';
@@ -11,6 +11,7 @@ import {SectionCard} from '@/components/SectionCard';
 import {GridSkeleton, SuggestedGrid} from '@/components/SuggestedGoods/SuggestedGrid';
 import {spacing} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {usePull} from '@/services/usePull';
 import {IconGrid} from './IconGrid';
 import {ProductTiles, type Tile} from './ProductTile';
 import {useCategoryGoods} from './useCategoryGoods';
@@ -45,7 +46,7 @@ export const CategoryTab = observer(function CategoryTab({category, isActive}: P
   const {rows, load, missing} = useSectionRows(blocks, mall);
   const suggested = useCategoryGoods(category.id, blocks.suggestProduct, mall);
   const {waiting, look} = useNearScreen();
-  const {refreshing, onRefresh} = usePull(() => Promise.all([load(), suggested.reload()]));
+  const pull = usePull(() => Promise.all([load(), suggested.reload()]), SETTLING);
 
   const openGoods = ({id}: Tile) => navigation.navigate('StocksSourcingDetail', {commodityId: id});
   const sections: Record<SectionName, () => ReactNode> = {
@@ -98,8 +99,7 @@ export const CategoryTab = observer(function CategoryTab({category, isActive}: P
 
   return (
     <PullRefreshScroll
-      refreshing={refreshing}
-      onRefresh={onRefresh}
+      {...pull}
       onScroll={look}
       onContentSizeChange={look}
       showsVerticalScrollIndicator={false}
@@ -140,20 +140,6 @@ function OnceShown({run}: {run: () => void}) {
   latest.current = run;
   useEffect(() => latest.current(), []);
   return null;
-}
-
-function usePull(reload: () => Promise<unknown>) {
-  const [refreshing, setRefreshing] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  async function onRefresh() {
-    clearTimeout(timer.current);
-    setRefreshing(true);
-    await reload();
-    timer.current = setTimeout(() => setRefreshing(false), SETTLING);
-  }
-  return {refreshing, onRefresh};
 }
 
 const ICON = {width: 40, height: 40, borderRadius: 20};

@@ -1,23 +1,20 @@
 import {useStores} from '@/stores';
 import {
+  isWithinChannel,
   SHOP_PROPERTY_BUSINESS_SELF_SUPPORT,
   SHOP_PROPERTY_CUSTOMER_SELF_SUPPORT,
-  SHOP_TYPE_CHANNEL,
-  SHOP_TYPE_CHANNEL_OWNED,
-  SHOP_TYPE_CHANNEL_POINTS,
   SHOP_TYPE_ENTERPRISE,
 } from '@/stores/shopTypes';
 
-const CHANNELS = [SHOP_TYPE_CHANNEL, SHOP_TYPE_CHANNEL_OWNED, SHOP_TYPE_CHANNEL_POINTS];
 const SELF_OPERATED = [SHOP_PROPERTY_BUSINESS_SELF_SUPPORT, SHOP_PROPERTY_CUSTOMER_SELF_SUPPORT];
 
 /** Where the page's goods are sold. Call it inside an observer. */
 export function useCategoryMall() {
   const {userStore, templateStore, locationStore} = useStores();
-  const {id, shopId, shopType = 0, property = 0} = userStore.shopAndSite ?? {};
+  const {id, shopId, shopType, property = 0} = userStore.shopAndSite ?? {};
   const {provinceCode, cityCode} = locationStore.currentCity ?? {};
   const place = {shopId, city: {provinceCode, cityCode}};
-  if (CHANNELS.includes(shopType)) {
+  if (isWithinChannel(shopType)) {
     return {...place, kind: 'channel', owner: templateStore.channelInfo} as const;
   }
   if (shopType === SHOP_TYPE_ENTERPRISE && SELF_OPERATED.includes(property)) {

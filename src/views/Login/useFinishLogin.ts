@@ -5,7 +5,7 @@ import {setAsyncStorage, TOKEN} from '@/services/storage';
 import {usePushTag} from '@/services/usePushTag';
 import {type StackEntry, useStackReset} from '@/services/useStackReset';
 import {useStores} from '@/stores';
-import {SHOP_TYPE_CHANNEL, SHOP_TYPE_CHANNEL_OWNED} from '@/stores/shopTypes';
+import {isChannel} from '@/stores/shopTypes';
 import {LOGIN_PAGES, pageToAdd, type StackState} from './pageToAdd';
 import {useHandleChannel} from './useHandleChannel';
 
@@ -36,9 +36,7 @@ export function useFinishLogin(redirect: Redirect | undefined) {
 
   async function leave(toNext: () => void) {
     const {shopAndSite} = userStore;
-    const {shopType = 0} = shopAndSite ?? {};
-    const isChannel = [SHOP_TYPE_CHANNEL, SHOP_TYPE_CHANNEL_OWNED].includes(shopType);
-    if (shopAndSite && isChannel) {
+    if (shopAndSite && isChannel(shopAndSite.shopType)) {
       await handleChannel({siteInfo: shopAndSite});
       return;
     }

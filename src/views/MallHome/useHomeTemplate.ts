@@ -1,4 +1,5 @@
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {useEffect, useState} from 'react';
+import {usePull} from '@/services/usePull';
 import {useStores} from '@/stores';
 
 /** How long the spinner stays after the template has come, while the blocks fill. */
@@ -16,20 +17,7 @@ export function useHomeTemplate(
   isKnown = true,
 ) {
   const {templateStore} = useStores();
-  const [refreshing, setRefreshing] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const latest = useRef(reload);
-  latest.current = reload;
-
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const onRefresh = useCallback(async () => {
-    clearTimeout(timer.current);
-    setRefreshing(true);
-    await latest.current();
-    timer.current = setTimeout(() => setRefreshing(false), SETTLING);
-  }, []);
-
+  const pull = usePull(reload, SETTLING);
   const isIdle = !template && !(isKnown && templateStore.getMallConfigLoading);
   const [isGivenUp, setIsGivenUp] = useState(false);
   useEffect(() => {
@@ -44,7 +32,7 @@ export function useHomeTemplate(
 
   return {
     /** For the frame of the page. */
-    frame: {refreshing, onRefresh, hasFailed},
+    frame: {...pull, hasFailed},
     /** The blocks show their placeholders. Those of a template that is only renewed stay as they are. */
     isLoading: !template && !hasFailed,
   };
