@@ -1,9 +1,6 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {Tappable} from '@/components/Tappable';
+import {StyleSheet, Text} from 'react-native';
+import {TabBar} from '@/components/kit/Tabs/TabBar';
 import {type Theme, useStyles} from '@/components/theme';
-
-/** More tabs than these don't fit beside one another. */
-const MOST_IN_VIEW = 4;
 
 type Props = {titles: string[]; active: number; onSelect: (index: number) => void};
 
@@ -11,40 +8,33 @@ type Props = {titles: string[]; active: number; onSelect: (index: number) => voi
 export function GroupTabBar({titles, active, onSelect}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <ScrollView
-      horizontal
-      accessibilityRole="tablist"
-      scrollEnabled={titles.length > MOST_IN_VIEW}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.bar}
-    >
-      {titles.map((title, index) => {
-        const selected = index === active;
-        return (
-          <Tappable
-            // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its position.
-            key={index}
-            accessibilityRole="tab"
-            aria-selected={selected}
-            onPress={() => onSelect(index)}
-            style={styles.tab}
-            fade={0.6}
-          >
-            <Text style={[styles.title, selected && styles.activeTitle]}>{title}</Text>
-            <View style={[styles.line, selected && styles.activeLine]} />
-          </Tappable>
-        );
-      })}
-    </ScrollView>
+    <TabBar
+      titles={titles.map((title, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a tab is known by its position.
+        <Text key={index} style={[styles.title, index === active && styles.activeTitle]}>
+          {title}
+        </Text>
+      ))}
+      chosen={active}
+      onChoose={onSelect}
+      tabBarStyle={styles.bar}
+      tabBarItemStyle={styles.tab}
+      indicatorStyle={styles.line}
+    />
   );
 }
 
 const createStyles = ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
-    bar: {alignItems: 'flex-end', gap: margins['margin-m']},
-    tab: {alignItems: 'center', gap: 4, paddingVertical: 4},
+    bar: {minHeight: 36},
+    tab: {
+      flexGrow: 0,
+      justifyContent: 'flex-start',
+      marginRight: margins['margin-m'],
+      paddingHorizontal: 0,
+      paddingTop: 4,
+    },
     title: {fontSize: 12, lineHeight: 20, color: fonts.black3},
     activeTitle: {fontSize: 16, fontWeight: '500', color: fonts.black1},
-    line: {width: 30, height: 4, borderRadius: 2},
-    activeLine: {backgroundColor: colors.promotion},
+    line: {width: 30, height: 4, marginBottom: 4, borderRadius: 2, backgroundColor: colors.promotion},
   });
