@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {openPage, setUpApp} from './app';
 
-const {gateway, open} = setUpApp();
+const {gateway, start} = setUpApp();
 
 const PAGE = '/template/mobile/activityPage/get';
 
@@ -23,9 +23,7 @@ async function openSection(name: string): Promise<Page> {
       adornContent: {[name]: template.adornContent[name]},
     }),
   });
-  const page = await open();
-  await page.getByRole('button', {name: /跳过/}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
+  const page = await start();
   await openPage(page, 'Activity', {id: 903});
   return page;
 }

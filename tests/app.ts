@@ -58,7 +58,7 @@ export const ENTERED: Kept = {
 
 /**
  * A browser at a phone's size with the app in it, and a gateway of its own. Call it once in a test file; `open` starts
- * the app anew.
+ * the app anew, `start` also takes it to its main tabs.
  */
 export function setUpApp() {
   const gateway: Gateway = createGateway();
@@ -104,7 +104,14 @@ export function setUpApp() {
     return page;
   }
 
-  return {gateway, open};
+  async function start(options?: BrowserContextOptions) {
+    const page = await open(ENTERED, options);
+    await page.getByRole('button', {name: /跳过/}).click();
+    await page.getByRole('tab', {name: '分类'}).waitFor();
+    return page;
+  }
+
+  return {gateway, open, start};
 }
 
 /** Opens a page of the app by its code, as the developer's console does. */

@@ -1,17 +1,10 @@
 import type {Page} from 'playwright-core';
 import {codes} from '../sample-gateway/state/codes';
-import {ENTERED, openPage, setUpApp} from './app';
+import {openPage, setUpApp} from './app';
 
-const {gateway, open} = setUpApp();
+const {gateway, start} = setUpApp();
 
 const LOGIN = '/member/mobile/login';
-
-async function start() {
-  const page = await open(ENTERED);
-  await page.getByRole('button', {name: /跳过/}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
-  return page;
-}
 
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click();
 

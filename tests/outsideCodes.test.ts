@@ -2,16 +2,9 @@ import {join} from 'node:path';
 import type {Page} from 'playwright-core';
 import {activityPages} from '../sample-gateway/data/templates/activityPages';
 import {sharedThings} from '../sample-gateway/routes/share';
-import {ENTERED, openPage, setUpApp} from './app';
+import {openPage, setUpApp} from './app';
 
-const {gateway, open} = setUpApp();
-
-async function start(permissions: string[] = []) {
-  const page = await open(ENTERED, {permissions});
-  await page.getByRole('button', {name: /跳过/}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
-  return page;
-}
+const {gateway, start} = setUpApp();
 
 test('a picture of the code on the desktop leads to the confirmation of its login', async () => {
   const page = await start();
@@ -34,7 +27,7 @@ async function copyElsewhere(page: Page, text: string) {
 }
 
 test("a friend's copied text is offered, and opens what he has shared", async () => {
-  const page = await start(['clipboard-read', 'clipboard-write']);
+  const page = await start({permissions: ['clipboard-read', 'clipboard-write']});
   const [activity] = activityPages;
   const shared = {title: '小林给你分享了', commodityName: activity.name, id: activity.id, to: 'Activity'};
   sharedThings(gateway).set('3kZ9', JSON.stringify(shared));

@@ -1,6 +1,6 @@
 import {ENTERED, openPage, setUpApp} from './app';
 
-const {gateway, open} = setUpApp();
+const {gateway, open, start} = setUpApp();
 
 const MALLS = '/template/mobile/shopMobile/appShopTypeSelect';
 
@@ -54,9 +54,7 @@ test('a link that starts the app on a phone without a mall waits for the only on
 });
 
 test('a tab can be asked for by its name from any page, and a page that lies beneath comes back', async () => {
-  const page = await open(ENTERED);
-  await page.getByRole('button', {name: '跳过'}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
+  const page = await start();
   await openPage(page, 'HelpCenter');
   await openPage(page, 'MyIntegral');
   await openPage(page, 'PurchaseOrder');

@@ -1,16 +1,9 @@
 import type {Page} from 'playwright-core';
-import {ENTERED, openPage, setUpApp} from './app';
+import {openPage, setUpApp} from './app';
 import {offerGoods} from './offerGoods';
 
-const {gateway, open} = setUpApp();
+const {gateway, start} = setUpApp();
 const UPLOAD = '/support/file/upload/batch';
-
-async function start() {
-  const page = await open(ENTERED);
-  await page.getByRole('button', {name: /跳过/}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
-  return page;
-}
 
 const picture = (name: string, megabytes: number) => ({
   name,
