@@ -1,6 +1,6 @@
 import {Text} from 'react-native';
 import {Header} from '@/components/Header';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {science} from '@/components/theme';
 import {Example} from '../Example';
 

@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 import {ActionSheet} from '@/components/ActionSheet';
 import {ConfirmContext, ContextConfirmModal} from '@/components/ConfirmContext';
 import {Dialog} from '@/components/Dialog';
-import {Button} from '@/components/kit/Button';
+import {Button} from '@/components/kit';
 import {Popup} from '@/components/Popup';
 import {Example} from '../Example';
 

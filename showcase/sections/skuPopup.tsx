@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useWindowDimensions, View} from 'react-native';
-import {Button} from '@/components/kit/Button';
+import {Button} from '@/components/kit';
 import {SkuPopup, type SkuRecord} from '@/components/SkuPopup';
 import {groups, product, skuList} from '@/views/DeveloperTest/Test/sampleProduct';
 import {Example} from '../Example';

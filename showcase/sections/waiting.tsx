@@ -1,6 +1,6 @@
 import {View} from 'react-native';
 import {Empty} from '@/components/Empty';
-import {Button} from '@/components/kit/Button';
+import {Button} from '@/components/kit';
 import {LoadingIcon} from '@/components/LoadingIcon';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {LoadMore} from '@/components/LoadMore';

@@ -1,4 +1,4 @@
-import {Toast} from '@/components/kit/Toast';
+import {Toast} from '@/components/kit';
 import {dispatch} from '@/services/navigation';
 import {connectRequest} from '@/services/request';
 import {rootStore} from '@/stores';

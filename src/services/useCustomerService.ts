@@ -1,4 +1,4 @@
-import {Toast} from '@/components/kit/Toast';
+import {Toast} from '@/components/kit';
 import {CUSTOMER_SERVICE_KEY, QIYU_H5_URL} from '@/settings';
 import {useStores} from '@/stores';
 import {usePageNavigation} from './navigation';

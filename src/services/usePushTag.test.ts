@@ -1,6 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {PublicApi} from '@/api';
-import {Toast} from '@/components/kit/Toast';
+import {Toast} from '@/components/kit';
 import {usePushTag} from './usePushTag';
 
 jest.mock('@/components/kit/Toast', () => ({Toast: {show: jest.fn()}}));

@@ -1,6 +1,6 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
 import {PublicApi} from '@/api';
-import {Toast} from '@/components/kit/Toast';
+import {Toast} from '@/components/kit';
 import {push} from '@/platform/push';
 import {CODE_SUCCESS} from './request';
 

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
-import {type IconName, Icons} from '@/components/kit/Icons';
+import {type IconName, Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
 import {science, useStyles} from '@/components/theme';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {science} from '@/components/theme';
 
 type Props = {isChecked: boolean; color: string; size: number; disabled?: boolean};

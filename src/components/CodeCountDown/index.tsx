@@ -1,8 +1,7 @@
 import {type ReactNode, useEffect, useRef} from 'react';
 import {StyleSheet} from 'react-native';
 import {useSecondsLeft} from '@/components/CountDown/useSecondsLeft';
-import {Input as KitInput} from '@/components/kit';
-import type {InputProps as KitInputProps} from '@/components/kit/Input';
+import {Input as KitInput, type InputProps as KitInputProps} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
 import {type Theme, useStyles} from '@/components/theme';

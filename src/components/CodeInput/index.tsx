@@ -21,6 +21,8 @@ type Props = {
   maxLength?: number;
   /** Called with the full code, and with a call that empties the boxes. */
   onFinish?: (code: string, clear: () => void) => void;
+  /** The enter key. */
+  onSubmit?: () => void;
   autoFocus?: boolean;
   /** Shows dots in place of the digits. */
   isEncrypt?: boolean;
@@ -36,6 +38,7 @@ export function CodeInput({
   ref,
   maxLength = 6,
   onFinish,
+  onSubmit,
   autoFocus = false,
   isEncrypt = false,
   disabled = false,
@@ -78,6 +81,8 @@ export function CodeInput({
         accessibilityLabel={formatMessage({id: isEncrypt ? 'formInfo.password.plePay' : 'formInfo.yzm.ple'})}
         value={code}
         onChangeText={change}
+        onSubmitEditing={onSubmit}
+        submitBehavior="submit"
         autoFocus={autoFocus}
         editable={!disabled}
         keyboardType="number-pad"

@@ -1,6 +1,6 @@
 import {ImageBackground, ScrollView, StyleSheet, View} from 'react-native';
 import type {ReceivedCoupon} from '@/api/types/marketing';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
 import {science} from '@/components/theme';

@@ -1,6 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {Image, Text, View} from 'react-native';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';

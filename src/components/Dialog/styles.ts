@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {XSize} from '@/components/kit/scale';
+import {XSize} from '@/components/kit';
 import type {Theme} from '@/components/theme';
 
 export default ({colors, fonts, margins, paddings}: Theme) =>

@@ -1,7 +1,7 @@
 import {Children, cloneElement, isValidElement, type ReactElement, type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {TabBar} from '@/components/kit';
 import {roomFor} from '@/components/kit/Tabs/paneRoom';
-import {TabBar} from '@/components/kit/Tabs/TabBar';
 import {type Theme, useStyles} from '@/components/theme';
 
 type Key = string | number;

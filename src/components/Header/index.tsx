@@ -1,6 +1,6 @@
 import {isValidElement, type ReactNode, type Ref} from 'react';
 import {Animated, type StyleProp, View, type ViewStyle} from 'react-native';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
 import {science, useStyles} from '@/components/theme';

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react';
 import {Animated, Easing, type StyleProp, type ViewStyle} from 'react-native';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {science} from '@/components/theme';
 

@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {UpperChannel} from '@/api/types/mall';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {Overlay} from '@/components/Overlay';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';

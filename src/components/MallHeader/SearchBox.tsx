@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import type {HeaderLook} from './looks';

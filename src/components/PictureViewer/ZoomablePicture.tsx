@@ -2,7 +2,7 @@ import {Image} from 'expo-image';
 import {useMemo, useRef, useState} from 'react';
 import {ActivityIndicator, Animated, StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {science} from '@/components/theme';
 

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {FlatList, Modal, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useStatusBarHeight} from '@/components/Header/useStatusBarHeight';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {OverlayLayer} from '@/components/OverlayHost';
 import {spacing} from '@/components/theme';
 import {formatMessage} from '@/services/text';

@@ -1,5 +1,5 @@
 import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
-import {type IconName, Icons} from '@/components/kit/Icons';
+import {type IconName, Icons} from '@/components/kit';
 import {SlideUpPanel, type SlideUpPanelProps} from '@/components/SlideUpPanel';
 import {Tappable} from '@/components/Tappable';
 import {science, useStyles} from '@/components/theme';

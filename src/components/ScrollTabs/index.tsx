@@ -1,7 +1,7 @@
 import {Children, isValidElement, type ReactElement, type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
+import {TabBar} from '@/components/kit';
 import {roomFor} from '@/components/kit/Tabs/paneRoom';
-import {TabBar} from '@/components/kit/Tabs/TabBar';
 import {science} from '@/components/theme';
 
 export type TabPaneProps = {

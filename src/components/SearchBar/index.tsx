@@ -1,6 +1,6 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {Pressable, Text, TextInput, View} from 'react-native';
-import {Icons, type IconsProps} from '@/components/kit/Icons';
+import {Icons, type IconsProps} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';

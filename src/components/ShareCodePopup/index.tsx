@@ -1,8 +1,7 @@
 import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
 import {showAbove} from '@/components/Dialog/showAbove';
 import {type Answers, useAnswers} from '@/components/Dialog/useAnswers';
-import {Icons, Spinner, Text, View} from '@/components/kit';
-import {XSize} from '@/components/kit/scale';
+import {Icons, Spinner, Text, View, XSize} from '@/components/kit';
 import {Overlay} from '@/components/Overlay';
 import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';

@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {createRef, useState} from 'react';
-import {Toast} from '@/components/kit/Toast';
+import {Toast} from '@/components/kit';
 import {SkuPopup, type SkuPopupHandle, type SkuPopupProps, type SkuRecord, type SpecGroupRecord} from '.';
 
 jest.mock(

@@ -1,6 +1,6 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {Keyboard, Platform, ScrollView, Text, View} from 'react-native';
-import {Toast, type ToastHandle} from '@/components/kit/Toast';
+import {Toast, type ToastHandle} from '@/components/kit';
 import {Popup} from '@/components/Popup';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Stepper} from '@/components/Stepper';

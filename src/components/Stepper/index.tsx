@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react';
 import {Keyboard, type KeyboardEvent, type StyleProp, TextInput, View, type ViewStyle} from 'react-native';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';

@@ -1,6 +1,6 @@
 import type {ReactElement, ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {ThemeColor} from '@/components/kit/colors';
+import {ThemeColor} from '@/components/kit';
 import {science, spacing} from '@/components/theme';
 
 type Colours = {border: string; text: string; fill: string};

@@ -1,7 +1,6 @@
 import {type ReactNode, useState} from 'react';
 import {ActionSheet} from '@/components/ActionSheet';
-import {ListItem} from '@/components/kit/ListItem';
-import {Sheets} from '@/components/kit/Sheets';
+import {ListItem, Sheets} from '@/components/kit';
 import {pictures} from '@/platform/pictures';
 import type {PickedPicture} from '@/platform/types';
 import {formatMessage, type TextId} from '@/services/text';

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {type DimensionValue, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {Spinner} from '@/components/kit/Spinner';
+import {Spinner} from '@/components/kit';
 import {ProgressiveImage} from '@/components/PreviewImage/ProgressiveImage';
 import {Tappable} from '@/components/Tappable';
 import {science} from '@/components/theme';

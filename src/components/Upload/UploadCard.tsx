@@ -1,7 +1,6 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {View} from 'react-native';
-import {Field} from '@/components/kit/Form/Field';
-import {Icons} from '@/components/kit/Icons';
+import {Field, Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
 import {science, useStyles} from '@/components/theme';

@@ -1,5 +1,5 @@
 import {Dialog} from '@/components/Dialog';
-import {Toast} from '@/components/kit/Toast';
+import {Toast} from '@/components/kit';
 import {outside} from '@/platform/outside';
 import {pictures} from '@/platform/pictures';
 import type {PickedPicture} from '@/platform/types';

@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 import {PublicApi} from '@/api';
-import {Toast} from '@/components/kit/Toast';
+import {Toast} from '@/components/kit';
 import {pictures} from '@/platform/pictures';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';

@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {type IconName, Icons} from '@/components/kit/Icons';
+import {type IconName, Icons} from '@/components/kit';
 import {LoadMore} from '@/components/LoadMore';
 import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';

@@ -1,6 +1,6 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {type ImageStyle, type StyleProp, View, type ViewStyle} from 'react-native';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {PictureViewer} from '@/components/PictureViewer';
 import {Tappable} from '@/components/Tappable';
 import {science, useStyles} from '@/components/theme';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {XSize} from '@/components/kit/scale';
+import {XSize} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
 import {science} from '@/components/theme';
 

@@ -1,5 +1,5 @@
 import type {Mall, Site} from '@/api/types/mall';
-import type {IconName} from '@/components/kit/Icons';
+import type {IconName} from '@/components/kit';
 import type {TextId} from '@/services/text';
 import {
   completeMall,

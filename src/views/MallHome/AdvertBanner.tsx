@@ -2,7 +2,7 @@ import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {TemplateBanner} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
-import {XSize} from '@/components/kit/scale';
+import {XSize} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';

@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
 import {Animated, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';

@@ -2,7 +2,7 @@ import {type ComponentProps, memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {TemplateShortcut} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
-import {XSize} from '@/components/kit/scale';
+import {XSize} from '@/components/kit';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {SectionSkeleton} from '@/components/SectionSkeleton';
 import {Tappable} from '@/components/Tappable';

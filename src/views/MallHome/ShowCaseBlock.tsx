@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import type {ShowCaseEntry, TemplateBlock} from '@/api/types/template';
-import {XSize} from '@/components/kit/scale';
+import {XSize} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';

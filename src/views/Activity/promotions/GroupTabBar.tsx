@@ -1,5 +1,5 @@
 import {StyleSheet, Text} from 'react-native';
-import {TabBar} from '@/components/kit/Tabs/TabBar';
+import {TabBar} from '@/components/kit';
 import {type Theme, useStyles} from '@/components/theme';
 
 type Props = {titles: string[]; active: number; onSelect: (index: number) => void};

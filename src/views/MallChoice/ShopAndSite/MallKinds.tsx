@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {Icons} from '@/components/kit/Icons';
+import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';

@@ -65,6 +65,7 @@ export default function CountryCode({route}: PageProps<LoginParams, 'CountryCode
           setSmsCode(code);
           setFault('');
         }}
+        onSubmit={submit}
       />
       {fault ? (
         <Text accessibilityRole="alert" style={styles.fault}>
