@@ -125,7 +125,7 @@ test('a password forgotten in the middle of a form is replaced by way of the pho
   await press(page, '下一步');
   await page.getByText('请输入验证码').last().waitFor();
   await page.getByRole('textbox').last().fill(codes(gateway).get('13800138001')!);
-  await press(page, '下一步');
+  await page.keyboard.press('Enter');
 
   const [first, second] = ['请输入密码', '请再次输入密码'].map(name => page.getByPlaceholder(name).last());
   await page.getByRole('heading', {name: '输入新密码'}).waitFor();
