@@ -1,11 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {Icons} from '@/components/kit';
-import {science} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 
 type Props = {isChecked: boolean; color: string; size: number; disabled?: boolean};
 
 /** The circle with its check mark that check boxes and radio buttons share. */
 export function CheckCircle({isChecked, color, size, disabled = false}: Props) {
+  const styles = useStyles(createStyles);
   return (
     <View
       style={[
@@ -22,13 +23,14 @@ export function CheckCircle({isChecked, color, size, disabled = false}: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  circle: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: science.colors.line,
-    backgroundColor: science.colors.background,
-  },
-  disabled: {borderColor: science.fonts.disabled, backgroundColor: '#EBEDF0'},
-});
+const createStyles = ({colors, fonts}: Theme) =>
+  StyleSheet.create({
+    circle: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderColor: colors.line,
+      backgroundColor: colors.background,
+    },
+    disabled: {borderColor: fonts.disabled, backgroundColor: '#EBEDF0'},
+  });

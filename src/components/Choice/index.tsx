@@ -1,7 +1,7 @@
 import {isValidElement, type ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {science, spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {CheckCircle} from './CheckCircle';
 
 type Props = {
@@ -27,6 +27,7 @@ export function Choice({
   label,
   accessibilityLabel,
 }: Props) {
+  const styles = useStyles(createStyles);
   const spoken = {
     accessible: true,
     accessibilityRole: role,
@@ -58,8 +59,9 @@ export function Choice({
   );
 }
 
-const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center'},
-  label: {flexShrink: 1, marginLeft: spacing['margin-xs'], fontSize: 12, color: science.fonts.black1},
-  disabledLabel: {color: science.fonts.disabled},
-});
+const createStyles = ({fonts, margins}: Theme) =>
+  StyleSheet.create({
+    row: {flexDirection: 'row', alignItems: 'center'},
+    label: {flexShrink: 1, marginLeft: margins['margin-xs'], fontSize: 12, color: fonts.black1},
+    disabledLabel: {color: fonts.disabled},
+  });

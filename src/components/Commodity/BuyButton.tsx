@@ -1,6 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {science, spacing} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {BuyButtonType} from './types';
 
@@ -19,6 +19,7 @@ export function BuyButton({
   buttonText = formatMessage({id: 'components.commodity.btn.buttonText'}),
   onClick,
 }: Props) {
+  const styles = useStyles(createStyles);
   return (
     <Tappable hitSlop={8} onPress={onClick} style={[styles.button, {backgroundColor: FILL[type]}]}>
       <Text numberOfLines={1} style={styles.label}>
@@ -28,12 +29,13 @@ export function BuyButton({
   );
 }
 
-const styles = StyleSheet.create({
-  button: {
-    flexShrink: 0,
-    borderRadius: 20,
-    paddingVertical: spacing['padding-xxs'],
-    paddingHorizontal: spacing['padding-s'],
-  },
-  label: {fontSize: 14, color: '#FFFFFF'},
-});
+const createStyles = ({paddings}: Theme) =>
+  StyleSheet.create({
+    button: {
+      flexShrink: 0,
+      borderRadius: 20,
+      paddingVertical: paddings['padding-xxs'],
+      paddingHorizontal: paddings['padding-s'],
+    },
+    label: {fontSize: 14, color: '#FFFFFF'},
+  });

@@ -1,7 +1,7 @@
 import {memo} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {Commodity} from './Commodity';
 import type {CommodityProps} from './types';
 
@@ -31,6 +31,7 @@ export function CommodityList<Row extends Item>({
   commodityWrapStyle,
   commodityItemStyle,
 }: Props<Row>) {
+  const styles = useStyles(createStyles);
   const isGrid = theme === 1;
   return (
     <View style={[styles.list, isGrid && styles.grid, containerStyle]}>
@@ -73,8 +74,9 @@ const ListItem = memo(function ListItem({item, isGrid, onClick, style, cardStyle
   );
 });
 
-const styles = StyleSheet.create({
-  list: {rowGap: 12, marginBottom: spacing['margin-l']},
-  grid: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
-  cell: {width: '49%'},
-});
+const createStyles = ({margins}: Theme) =>
+  StyleSheet.create({
+    list: {rowGap: 12, marginBottom: margins['margin-l']},
+    grid: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},
+    cell: {width: '49%'},
+  });

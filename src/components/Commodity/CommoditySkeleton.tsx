@@ -1,10 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
-import {science, spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import type {CommodityProps} from './types';
 
 /** Stands where goods will be: the picture, the name, the price. */
 export function CommoditySkeleton({mode}: Pick<CommodityProps, 'mode'>) {
+  const styles = useStyles(createStyles);
   const isTile = mode === 'vertical';
   return (
     <View style={[styles.card, isTile ? styles.tile : styles.row]}>
@@ -22,11 +23,12 @@ export function CommoditySkeleton({mode}: Pick<CommodityProps, 'mode'>) {
   );
 }
 
-const styles = StyleSheet.create({
-  card: {flex: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: science.colors.background},
-  tile: {paddingBottom: 28},
-  tilePicture: {aspectRatio: 1},
-  row: {flexDirection: 'row', padding: spacing['padding-xs']},
-  lines: {flex: 1, gap: 8, padding: spacing['padding-xs']},
-  price: {marginTop: 'auto'},
-});
+const createStyles = ({colors, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {flex: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background},
+    tile: {paddingBottom: 28},
+    tilePicture: {aspectRatio: 1},
+    row: {flexDirection: 'row', padding: paddings['padding-xs']},
+    lines: {flex: 1, gap: 8, padding: paddings['padding-xs']},
+    price: {marginTop: 'auto'},
+  });

@@ -3,7 +3,7 @@ import type {ReceivedCoupon} from '@/api/types/marketing';
 import {Icons} from '@/components/kit';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
-import {science} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {LAYOUT_TYPE, type LayoutType} from '@/stores/shopTypes';
@@ -34,6 +34,7 @@ export function CouponPopup({
   layoutType = LAYOUT_TYPE.mall,
   id,
 }: Props) {
+  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
 
   function use({brandIds = null, categoryIds = null, productIds = null}: Limits) {
@@ -72,11 +73,12 @@ export function CouponPopup({
   );
 }
 
-const styles = StyleSheet.create({
-  popup: {alignItems: 'center', maxHeight: '100%'},
-  packet: {width: 312, height: 425, alignItems: 'center', paddingTop: 120},
-  list: {flexGrow: 0, flexShrink: 1, width: 282, height: 270, marginTop: 12, marginBottom: 12},
-  rows: {gap: 8},
-  gap: {height: 80, flexShrink: 1, minHeight: 12},
-  close: {borderRadius: 18, backgroundColor: science.colors.background},
-});
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({
+    popup: {alignItems: 'center', maxHeight: '100%'},
+    packet: {width: 312, height: 425, alignItems: 'center', paddingTop: 120},
+    list: {flexGrow: 0, flexShrink: 1, width: 282, height: 270, marginTop: 12, marginBottom: 12},
+    rows: {gap: 8},
+    gap: {height: 80, flexShrink: 1, minHeight: 12},
+    close: {borderRadius: 18, backgroundColor: colors.background},
+  });

@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {LoadingIcon} from '@/components/LoadingIcon';
-import {science, spacing} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 type Props = {
@@ -30,6 +30,7 @@ export function LoadMore({
   vertical = false,
   customStyle,
 }: Props) {
+  const styles = useStyles(createStyles);
   const textStyle = {fontSize: textSize, color};
   if (loading && text) {
     return (
@@ -49,14 +50,15 @@ export function LoadMore({
   return null;
 }
 
-const styles = StyleSheet.create({
-  foot: {
-    width: '100%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing['margin-xs'],
-    paddingVertical: spacing['padding-xs'],
-  },
-  vertical: {flexDirection: 'column'},
-});
+const createStyles = ({margins, paddings}: Theme) =>
+  StyleSheet.create({
+    foot: {
+      width: '100%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: margins['margin-xs'],
+      paddingVertical: paddings['padding-xs'],
+    },
+    vertical: {flexDirection: 'column'},
+  });

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {science} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {HeaderIcon, type MarkName} from './HeaderIcon';
 
 type Props = {
@@ -18,6 +18,7 @@ type Props = {
 
 /** One of the small marks at the right end of a header. */
 export function MarkButton({label, mark, picture, color, size = 20, hasDot = false, onPress}: Props) {
+  const styles = useStyles(createStyles);
   return (
     <Tappable
       accessibilityLabel={label}
@@ -36,15 +37,16 @@ export function MarkButton({label, mark, picture, color, size = 20, hasDot = fal
   );
 }
 
-const styles = StyleSheet.create({
-  button: {marginLeft: 14},
-  dot: {
-    position: 'absolute',
-    top: -3,
-    right: -3,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: science.colors.promotion,
-  },
-});
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({
+    button: {marginLeft: 14},
+    dot: {
+      position: 'absolute',
+      top: -3,
+      right: -3,
+      width: 8,
+      height: 8,
+      borderRadius: 4,
+      backgroundColor: colors.promotion,
+    },
+  });

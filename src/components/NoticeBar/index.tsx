@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {type IconName, Icons, ThemeColor} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {spacing, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {Scrolling} from './Scrolling';
 
@@ -84,16 +84,16 @@ export function NoticeBar({
   );
 }
 
-const createStyles = () =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
     strip: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: spacing['margin-xs'],
-      paddingHorizontal: spacing['padding-m'],
-      paddingVertical: spacing['padding-xs'],
+      gap: margins['margin-xs'],
+      paddingHorizontal: paddings['padding-m'],
+      paddingVertical: paddings['padding-xs'],
     },
-    notice: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing['margin-xs']},
+    notice: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     still: {flex: 1},
     text: {fontSize: 12, lineHeight: 18},
   });

@@ -4,7 +4,7 @@ import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useStatusBarHeight} from '@/components/Header/useStatusBarHeight';
 import {Icons} from '@/components/kit';
 import {OverlayLayer} from '@/components/OverlayHost';
-import {spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {ZoomablePicture} from './ZoomablePicture';
 
@@ -19,6 +19,7 @@ type Props = {
 
 /** Pictures in the full screen, to zoom into and to leaf through. A tap closes it. */
 export function PictureViewer({visible, pictures, startIndex = 0, onClose}: Props) {
+  const styles = useStyles(createStyles);
   return (
     <Modal
       transparent
@@ -37,6 +38,7 @@ export function PictureViewer({visible, pictures, startIndex = 0, onClose}: Prop
 }
 
 function Pages({pictures, startIndex, onClose}: Omit<Required<Props>, 'visible'>) {
+  const styles = useStyles(createStyles);
   const {width, height} = useWindowDimensions();
   const {statusBarHeight} = useStatusBarHeight();
   const [current, setCurrent] = useState(startIndex);
@@ -76,16 +78,17 @@ function Pages({pictures, startIndex, onClose}: Omit<Required<Props>, 'visible'>
   );
 }
 
-const styles = StyleSheet.create({
-  ground: {flex: 1, backgroundColor: '#000000'},
-  pages: {flex: 1},
-  position: {position: 'absolute', alignSelf: 'center', fontSize: 14, color: '#FFFFFF'},
-  close: {
-    position: 'absolute',
-    right: spacing['margin-m'],
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    backgroundColor: 'rgba(0, 0, 0, 0.4)',
-  },
-});
+const createStyles = ({margins}: Theme) =>
+  StyleSheet.create({
+    ground: {flex: 1, backgroundColor: '#000000'},
+    pages: {flex: 1},
+    position: {position: 'absolute', alignSelf: 'center', fontSize: 14, color: '#FFFFFF'},
+    close: {
+      position: 'absolute',
+      right: margins['margin-m'],
+      width: 32,
+      height: 32,
+      borderRadius: 16,
+      backgroundColor: 'rgba(0, 0, 0, 0.4)',
+    },
+  });

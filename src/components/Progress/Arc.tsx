@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import Svg, {Circle} from 'react-native-svg';
-import {science} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {circumference} from './circumference';
 import type {ProgressProps} from './types';
 
@@ -11,6 +11,7 @@ type Props = ProgressProps & Required<Pick<ProgressProps, 'width' | 'strokeWidth
 
 /** A full circle that fills from the top, or a half one that fills from its left end. */
 export function Arc(props: Props) {
+  const styles = useStyles(createStyles);
   const {isHalf, percent, showInfo, strokeColor, strokeWidth, trailColor, width} = props;
   const share = Array.isArray(percent) ? percent[0] : (percent ?? 0);
   const whole = circumference(width);
@@ -49,9 +50,10 @@ export function Arc(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  box: {alignItems: 'center', justifyContent: 'center', overflow: 'hidden'},
-  half: {justifyContent: 'flex-end'},
-  drawing: {position: 'absolute', top: 0, left: 0},
-  info: {fontWeight: '500', color: science.fonts.black1},
-});
+const createStyles = ({fonts}: Theme) =>
+  StyleSheet.create({
+    box: {alignItems: 'center', justifyContent: 'center', overflow: 'hidden'},
+    half: {justifyContent: 'flex-end'},
+    drawing: {position: 'absolute', top: 0, left: 0},
+    info: {fontWeight: '500', color: fonts.black1},
+  });

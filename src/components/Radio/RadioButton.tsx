@@ -1,7 +1,7 @@
 import {isValidElement, type ReactNode, useContext} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {science, spacing} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {type ButtonSize, type ButtonTheme, RadioContext} from './RadioGroup';
 
 type Props = {
@@ -14,6 +14,7 @@ type Props = {
 
 /** One choice of a group as a button in a strip. */
 export function RadioButton({value, size = 'middle', disabled = false, theme = 'dark', children}: Props) {
+  const styles = useStyles(createStyles);
   const group = useContext(RadioContext);
   const isChosen = value === group.value;
   const isDisabled = disabled || group.disabled;
@@ -47,15 +48,16 @@ export function RadioButton({value, size = 'middle', disabled = false, theme = '
   );
 }
 
-const styles = StyleSheet.create({
-  button: {alignItems: 'center', marginVertical: 1, marginHorizontal: 2, borderRadius: 8},
-  middle: {minWidth: 64, paddingHorizontal: spacing['padding-m'], paddingVertical: spacing['padding-xs']},
-  small: {paddingHorizontal: spacing['padding-s'], paddingVertical: spacing['padding-xxs']},
-  label: {fontSize: 12, fontWeight: '600'},
-  disabled: {backgroundColor: '#F5F5F5'},
-  disabledChosen: {backgroundColor: '#E6E6E6'},
-  disabledLabel: {color: science.fonts.disabled},
-});
+const createStyles = ({fonts, paddings}: Theme) =>
+  StyleSheet.create({
+    button: {alignItems: 'center', marginVertical: 1, marginHorizontal: 2, borderRadius: 8},
+    middle: {minWidth: 64, paddingHorizontal: paddings['padding-m'], paddingVertical: paddings['padding-xs']},
+    small: {paddingHorizontal: paddings['padding-s'], paddingVertical: paddings['padding-xxs']},
+    label: {fontSize: 12, fontWeight: '600'},
+    disabled: {backgroundColor: '#F5F5F5'},
+    disabledChosen: {backgroundColor: '#E6E6E6'},
+    disabledLabel: {color: fonts.disabled},
+  });
 
 const looks = {
   dark: StyleSheet.create({

@@ -1,6 +1,6 @@
 import {createContext, type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {science} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 
 export type ButtonSize = 'middle' | 'small';
 /** "dark" stands on light grounds, "light" on coloured ones. */
@@ -41,6 +41,7 @@ type Props<Value> = {
 
 /** Holds the one chosen value of the radio buttons anywhere below it. */
 export function RadioGroup<Value>(props: Props<Value>) {
+  const styles = useStyles(createStyles);
   const {onChange, disabled = false, size, buttonSize, theme = 'dark', type, customStyle, children} = props;
   const [own, setOwn] = useState(props.defaultValue);
   const isOwned = 'value' in props;
@@ -64,8 +65,9 @@ export function RadioGroup<Value>(props: Props<Value>) {
   );
 }
 
-const styles = StyleSheet.create({
-  row: {flexDirection: 'row'},
-  strip: {borderRadius: 8, overflow: 'hidden'},
-  darkStrip: {padding: 2, backgroundColor: science.colors.field},
-});
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({
+    row: {flexDirection: 'row'},
+    strip: {borderRadius: 8, overflow: 'hidden'},
+    darkStrip: {padding: 2, backgroundColor: colors.field},
+  });

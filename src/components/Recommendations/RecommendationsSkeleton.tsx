@@ -1,11 +1,12 @@
 import {StyleSheet, View} from 'react-native';
 import {CommoditySkeleton} from '@/components/Commodity';
 import {ShopItemSkeleton} from '@/components/ShopItem';
-import {spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 
 /** Stands for the rows of a recommendation tab of that type: 1 goods in two columns, 2 shops, else rows. */
-export const RecommendationsSkeleton = ({type}: {type?: number}) =>
-  [1, 2, 3].map(row => (
+export function RecommendationsSkeleton({type}: {type?: number}) {
+  const styles = useStyles(createStyles);
+  return [1, 2, 3].map(row => (
     <View key={row} style={styles.row}>
       {type === 2 ? (
         <View style={styles.shop}>
@@ -17,13 +18,15 @@ export const RecommendationsSkeleton = ({type}: {type?: number}) =>
       {type === 1 && <CommoditySkeleton mode="vertical" />}
     </View>
   ));
+}
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    gap: 8,
-    marginHorizontal: spacing['margin-xs'],
-    marginBottom: spacing['margin-xs'],
-  },
-  shop: {flex: 1},
-});
+const createStyles = ({margins}: Theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      gap: 8,
+      marginHorizontal: margins['margin-xs'],
+      marginBottom: margins['margin-xs'],
+    },
+    shop: {flex: 1},
+  });

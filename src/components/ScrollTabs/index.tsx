@@ -2,7 +2,7 @@ import {Children, isValidElement, type ReactElement, type ReactNode, useState} f
 import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import {TabBar} from '@/components/kit';
 import {roomFor} from '@/components/kit/Tabs/paneRoom';
-import {science} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 
 export type TabPaneProps = {
   /** The title. */
@@ -44,6 +44,7 @@ function recordsOf(children: ReactNode): TabRecord[] {
 
 /** A bar of titles over the active tab's pane. A pane is built when first shown, and stays as it was left. */
 export function ScrollTabs(props: Props) {
+  const styles = useStyles(createStyles);
   const {
     activeKey,
     onChange,
@@ -107,12 +108,13 @@ export function ScrollTabs(props: Props) {
 
 ScrollTabs.TabPane = TabPane;
 
-const styles = StyleSheet.create({
-  tabs: {backgroundColor: science.colors.border},
-  bar: {minHeight: 40},
-  ownTitle: {paddingHorizontal: 0},
-  label: {fontSize: 12, color: science.fonts.black2},
-  underline: {backgroundColor: science.colors.primary},
-  pane: {flexGrow: 1, flexShrink: 1},
-  hidden: {display: 'none'},
-});
+const createStyles = ({colors, fonts}: Theme) =>
+  StyleSheet.create({
+    tabs: {backgroundColor: colors.border},
+    bar: {minHeight: 40},
+    ownTitle: {paddingHorizontal: 0},
+    label: {fontSize: 12, color: fonts.black2},
+    underline: {backgroundColor: colors.primary},
+    pane: {flexGrow: 1, flexShrink: 1},
+    hidden: {display: 'none'},
+  });

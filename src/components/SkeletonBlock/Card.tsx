@@ -1,9 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {Avatar} from './shapes';
 
 /** A list of goods that is still loading: a title, and rows of a picture beside three lines. */
 export function Card({row = 1}: {row?: number}) {
+  const styles = useStyles(createStyles);
   return (
     <View style={styles.card}>
       <Avatar width={80} height={24} />
@@ -24,12 +25,13 @@ export function Card({row = 1}: {row?: number}) {
   );
 }
 
-const styles = StyleSheet.create({
-  card: {paddingTop: spacing['margin-l'], paddingHorizontal: spacing['padding-xs']},
-  rows: {marginTop: spacing['margin-xs'], padding: spacing['padding-xs']},
-  row: {flexDirection: 'row', marginBottom: spacing['margin-s']},
-  picture: {marginRight: spacing['margin-xs']},
-  lines: {flex: 1},
-  line: {marginBottom: 8},
-  lastLine: {marginTop: 24},
-});
+const createStyles = ({margins, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {paddingTop: margins['margin-l'], paddingHorizontal: paddings['padding-xs']},
+    rows: {marginTop: margins['margin-xs'], padding: paddings['padding-xs']},
+    row: {flexDirection: 'row', marginBottom: margins['margin-s']},
+    picture: {marginRight: margins['margin-xs']},
+    lines: {flex: 1},
+    line: {marginBottom: 8},
+    lastLine: {marginTop: 24},
+  });

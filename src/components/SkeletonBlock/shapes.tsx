@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {science, spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 
 type ShapeProps = {borderRadius?: number; style?: StyleProp<ViewStyle>; children?: ReactNode};
 
@@ -8,17 +8,20 @@ export type BlockProps = ShapeProps & {height?: number};
 
 /** A grey bar across the full width. What it holds stands side by side. */
 export function Block({height = 32, borderRadius = 0, style, children}: BlockProps) {
+  const styles = useStyles(createStyles);
   return <View style={[styles.block, {height, borderRadius}, style]}>{children}</View>;
 }
 
 type AvatarProps = ShapeProps & {width?: DimensionValue; height?: DimensionValue};
 
 export function Avatar({width = 48, height = 48, borderRadius = 0, style, children}: AvatarProps) {
+  const styles = useStyles(createStyles);
   return <View style={[styles.avatar, {width, height, borderRadius}, style]}>{children}</View>;
 }
 
 /** The same shape in so many columns and rows. */
 export function List({column, row, item}: {column: number; row: number; item: ReactNode}) {
+  const styles = useStyles(createStyles);
   const width = `${Math.floor(100 / column)}%` as const;
   return (
     <View style={styles.list}>
@@ -33,19 +36,21 @@ export function List({column, row, item}: {column: number; row: number; item: Re
 }
 
 export function Vertical({style, children}: Pick<ShapeProps, 'style' | 'children'>) {
+  const styles = useStyles(createStyles);
   return <View style={[styles.vertical, style]}>{children}</View>;
 }
 
-const styles = StyleSheet.create({
-  block: {width: '100%', flexDirection: 'row', backgroundColor: science.colors.skeletonColor},
-  avatar: {backgroundColor: science.colors.skeletonColor},
-  list: {
-    width: '100%',
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    paddingVertical: spacing['padding-m'],
-    backgroundColor: science.colors.background,
-  },
-  cell: {alignItems: 'center', paddingBottom: spacing['padding-s']},
-  vertical: {flexDirection: 'column'},
-});
+const createStyles = ({colors, paddings}: Theme) =>
+  StyleSheet.create({
+    block: {width: '100%', flexDirection: 'row', backgroundColor: colors.skeletonColor},
+    avatar: {backgroundColor: colors.skeletonColor},
+    list: {
+      width: '100%',
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      paddingVertical: paddings['padding-m'],
+      backgroundColor: colors.background,
+    },
+    cell: {alignItems: 'center', paddingBottom: paddings['padding-s']},
+    vertical: {flexDirection: 'column'},
+  });

@@ -3,7 +3,7 @@ import {Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyl
 import {AboveBottomBar} from '@/components/AboveBottomBar';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {Overlay, type OverlayProps} from '@/components/Overlay';
-import {science} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 
 export type SlideUpPanelProps = Pick<OverlayProps, 'visible' | 'zIndex' | 'useModal'> & {
   /** Asked to close, by a tap on the mask or the phone's back key; the owner then sets `visible` to false. */
@@ -35,6 +35,7 @@ export function SlideUpPanel({
   style,
   children,
 }: SlideUpPanelProps) {
+  const styles = useStyles(createStyles);
   const position = useRef(new Animated.Value(0)).current;
   const screen = useWindowDimensions();
   const [height, setHeight] = useState(0);
@@ -79,7 +80,8 @@ export function SlideUpPanel({
   );
 }
 
-const styles = StyleSheet.create({
-  panel: {backgroundColor: science.colors.card, overflow: 'hidden'},
-  round: {borderTopLeftRadius: 16, borderTopRightRadius: 16},
-});
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({
+    panel: {backgroundColor: colors.card, overflow: 'hidden'},
+    round: {borderTopLeftRadius: 16, borderTopRightRadius: 16},
+  });

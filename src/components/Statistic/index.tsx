@@ -1,6 +1,6 @@
 import type {ReactElement, ReactNode} from 'react';
 import {type StyleProp, StyleSheet, Text, type TextStyle, View} from 'react-native';
-import {science, spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 
 type Props = {
   title?: ReactNode;
@@ -13,6 +13,7 @@ type Props = {
 
 /** A large figure under its title. */
 export function Statistic({title, value, prefix, suffix, titleStyle, valueStyle}: Props) {
+  const styles = useStyles(createStyles);
   return (
     <View style={styles.column}>
       <Text style={[styles.title, titleStyle]}>{title}</Text>
@@ -25,11 +26,12 @@ export function Statistic({title, value, prefix, suffix, titleStyle, valueStyle}
   );
 }
 
-const styles = StyleSheet.create({
-  column: {justifyContent: 'space-between'},
-  title: {marginBottom: spacing['margin-xxs'], fontSize: 12, fontWeight: '400', color: science.fonts.black3},
-  row: {flexDirection: 'row', alignItems: 'center'},
-  prefix: {marginRight: spacing['margin-xxs']},
-  value: {fontSize: 20, fontWeight: '500', color: science.fonts.black1},
-  suffix: {marginLeft: spacing['margin-xxs']},
-});
+const createStyles = ({fonts, margins}: Theme) =>
+  StyleSheet.create({
+    column: {justifyContent: 'space-between'},
+    title: {marginBottom: margins['margin-xxs'], fontSize: 12, fontWeight: '400', color: fonts.black3},
+    row: {flexDirection: 'row', alignItems: 'center'},
+    prefix: {marginRight: margins['margin-xxs']},
+    value: {fontSize: 20, fontWeight: '500', color: fonts.black1},
+    suffix: {marginLeft: margins['margin-xxs']},
+  });

@@ -1,7 +1,7 @@
 import type {ReactElement, ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {ThemeColor} from '@/components/kit';
-import {science, spacing} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 
 type Colours = {border: string; text: string; fill: string};
 
@@ -30,6 +30,7 @@ type Props = {
 
 /** The small label beside a product or an order: new, expired, a discount. */
 export function TagLabel({name, type, mode = 'ghost', color, innerTextColor, icon, round = false}: Props) {
+  const styles = useStyles(createStyles);
   const colours: Colours = TYPES[type ?? 'default'] ?? {
     ...TYPES.default,
     text: science.fonts.black2,
@@ -55,17 +56,18 @@ export function TagLabel({name, type, mode = 'ghost', color, innerTextColor, ico
   );
 }
 
-const styles = StyleSheet.create({
-  label: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 0.5,
-    borderRadius: 4,
-    paddingHorizontal: spacing['padding-xxs'],
-    paddingVertical: 2,
-  },
-  round: {borderRadius: 999},
-  icon: {marginRight: spacing['margin-xxs']},
-  text: {fontSize: 12, flexShrink: 1},
-});
+const createStyles = ({margins, paddings}: Theme) =>
+  StyleSheet.create({
+    label: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 0.5,
+      borderRadius: 4,
+      paddingHorizontal: paddings['padding-xxs'],
+      paddingVertical: 2,
+    },
+    round: {borderRadius: 999},
+    icon: {marginRight: margins['margin-xxs']},
+    text: {fontSize: 12, flexShrink: 1},
+  });

@@ -3,7 +3,7 @@ import {type DimensionValue, type StyleProp, StyleSheet, Text, View, type ViewSt
 import {Spinner} from '@/components/kit';
 import {ProgressiveImage} from '@/components/PreviewImage/ProgressiveImage';
 import {Tappable} from '@/components/Tappable';
-import {science} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {UploadItem} from './uploadItem';
 
@@ -23,6 +23,7 @@ type Props = {
 
 /** A picture of an upload list with its state: on its way, stored or failed. */
 export function Thumbnail({item, size, label, failedHint, onPress, style, children}: Props) {
+  const styles = useStyles(createStyles);
   const box = style ?? {width: size, height: size};
   const isFailed = item.status === 'error';
   const failed = formatMessage({id: 'components.upload.failed'});
@@ -58,11 +59,12 @@ export function Thumbnail({item, size, label, failedHint, onPress, style, childr
   );
 }
 
-const styles = StyleSheet.create({
-  picture: {borderRadius: 4, overflow: 'hidden', backgroundColor: science.colors.field},
-  fill: {width: '100%', height: '100%'},
-  state: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
-  waiting: {backgroundColor: 'rgba(255, 255, 255, 0.7)'},
-  failed: {paddingHorizontal: 4, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
-  failedText: {fontSize: 12, textAlign: 'center', color: '#FFFFFF'},
-});
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({
+    picture: {borderRadius: 4, overflow: 'hidden', backgroundColor: colors.field},
+    fill: {width: '100%', height: '100%'},
+    state: {position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center'},
+    waiting: {backgroundColor: 'rgba(255, 255, 255, 0.7)'},
+    failed: {paddingHorizontal: 4, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+    failedText: {fontSize: 12, textAlign: 'center', color: '#FFFFFF'},
+  });

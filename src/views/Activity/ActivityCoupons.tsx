@@ -3,7 +3,7 @@ import {PublicApi} from '@/api';
 import type {ActivityPageCoupon} from '@/api/types/marketing';
 import {CouponCard} from '@/components/Coupon';
 import {Toast} from '@/components/kit';
-import {spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
@@ -24,6 +24,7 @@ type Props = {
 
 /** The coupons that an activity page hands out. */
 export function ActivityCoupons({dataSource, shopId, activityId}: Props) {
+  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const [coupons, setCoupons] = useFollowing(dataSource);
 
@@ -83,7 +84,8 @@ export function ActivityCoupons({dataSource, shopId, activityId}: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  coupons: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: spacing['padding-xs']},
-  coupon: {flexBasis: '45%', flexGrow: 1},
-});
+const createStyles = ({paddings}: Theme) =>
+  StyleSheet.create({
+    coupons: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: paddings['padding-xs']},
+    coupon: {flexBasis: '45%', flexGrow: 1},
+  });

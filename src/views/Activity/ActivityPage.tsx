@@ -7,7 +7,7 @@ import {useGoBack} from '@/components/Header/useGoBack';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {ShareButton, type ShareChannel} from '@/components/ShareButton';
-import {science} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {ActivitySections} from './ActivitySections';
 import {ActivitySkeleton} from './ActivitySkeleton';
@@ -26,6 +26,7 @@ export default function ActivityPage({route}: PageProps<ActivityParams, 'Activit
 }
 
 const Sale = observer(function Sale({id}: ActivityParams['Activity']) {
+  const styles = useStyles(createStyles);
   const {state, reload} = useActivityPage(id);
   useReturn(state.kind === 'refused');
 
@@ -64,4 +65,5 @@ function useReturn(isRefused: boolean) {
   }, [isRefused]);
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: science.colors.background}});
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({page: {flex: 1, backgroundColor: colors.background}});

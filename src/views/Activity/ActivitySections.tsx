@@ -3,7 +3,7 @@ import type {ActivityPage} from '@/api/types/mall';
 import {Empty} from '@/components/Empty';
 import {NearScreen, NearScreenProvider, useNearScreen} from '@/components/NearScreen';
 import {NetworkRetry} from '@/components/NetworkRetry';
-import {science, spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {ActivityCoupons} from './ActivityCoupons';
 import {ActivitySection} from './ActivitySection';
 import {ActivityTopImage} from './ActivityTopImage';
@@ -20,6 +20,7 @@ type Props = {
 
 /** The sections of an activity page, each built when the buyer comes near it. */
 export function ActivitySections({page, activityId, sections, lacksGoods, onRetry}: Props) {
+  const styles = useStyles(createStyles);
   const {waiting, look} = useNearScreen();
   return (
     <ScrollView
@@ -74,12 +75,13 @@ function roughHeight({kind, groups}: GoodsSection): number {
   return TITLE + count * (isOffer ? OFFER : ROW);
 }
 
-const styles = StyleSheet.create({
-  content: {gap: spacing['margin-m'], paddingBottom: spacing['padding-l']},
-  card: {
-    marginHorizontal: spacing['margin-xs'],
-    borderRadius: 8,
-    overflow: 'hidden',
-    backgroundColor: science.colors.background,
-  },
-});
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    content: {gap: margins['margin-m'], paddingBottom: paddings['padding-l']},
+    card: {
+      marginHorizontal: margins['margin-xs'],
+      borderRadius: 8,
+      overflow: 'hidden',
+      backgroundColor: colors.background,
+    },
+  });

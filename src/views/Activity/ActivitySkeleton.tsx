@@ -2,12 +2,13 @@ import {StyleSheet, View} from 'react-native';
 import type {ActivityPage} from '@/api/types/mall';
 import {CommoditySkeleton} from '@/components/Commodity';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
-import {spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {ActivityTopImage} from './ActivityTopImage';
 import {groundOf} from './sections';
 
 /** The shape of an activity page. Once the template has come, its poster and its colour are the page's own. */
 export function ActivitySkeleton({page}: {page?: ActivityPage}) {
+  const styles = useStyles(createStyles);
   return (
     <View style={[styles.page, page && {backgroundColor: groundOf(page)}]}>
       <ActivityTopImage imageUrl={page?.adornContent?.top?.props?.imageUrl} />
@@ -28,10 +29,11 @@ export function ActivitySkeleton({page}: {page?: ActivityPage}) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: {flex: 1, gap: spacing['margin-m'], overflow: 'hidden'},
-  coupons: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: spacing['padding-xs']},
-  coupon: {width: undefined, flexBasis: '45%', flexGrow: 1},
-  goods: {gap: spacing['margin-xs'], paddingHorizontal: spacing['padding-xs']},
-  row: {flexDirection: 'row'},
-});
+const createStyles = ({margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, gap: margins['margin-m'], overflow: 'hidden'},
+    coupons: {flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: paddings['padding-xs']},
+    coupon: {width: undefined, flexBasis: '45%', flexGrow: 1},
+    goods: {gap: margins['margin-xs'], paddingHorizontal: paddings['padding-xs']},
+    row: {flexDirection: 'row'},
+  });

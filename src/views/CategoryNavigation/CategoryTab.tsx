@@ -9,7 +9,7 @@ import {NearScreen, NearScreenProvider, useNearScreen} from '@/components/NearSc
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {SectionCard} from '@/components/SectionCard';
 import {GridSkeleton, SuggestedGrid} from '@/components/SuggestedGoods/SuggestedGrid';
-import {spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {usePull} from '@/services/usePull';
 import {IconGrid} from './IconGrid';
@@ -40,6 +40,7 @@ const NO_BLOCKS: CategoryBlocks = {};
 
 /** What a category has to offer. */
 export const CategoryTab = observer(function CategoryTab({category, isActive}: Props) {
+  const styles = useStyles(createStyles);
   const blocks = category.children ?? NO_BLOCKS;
   const mall = useCategoryMall();
   const navigation = usePageNavigation();
@@ -128,12 +129,14 @@ const isEmpty = (rows: unknown[] | null | undefined) => rows === null || rows?.l
 type SectionProps = {title?: string; isEmpty: boolean; children: ReactNode};
 
 /** A white card. One without content closes up. */
-const Section = ({title, isEmpty, children}: SectionProps) =>
-  isEmpty ? null : (
+function Section({title, isEmpty, children}: SectionProps) {
+  const styles = useStyles(createStyles);
+  return isEmpty ? null : (
     <View style={styles.section}>
       <SectionCard title={title}>{children}</SectionCard>
     </View>
   );
+}
 
 function OnceShown({run}: {run: () => void}) {
   const latest = useRef(run);
@@ -145,8 +148,9 @@ function OnceShown({run}: {run: () => void}) {
 const ICON = {width: 40, height: 40, borderRadius: 20};
 const LOGO = {width: 64, height: 36, borderRadius: 0};
 
-const styles = StyleSheet.create({
-  section: {marginTop: spacing['margin-xs'], marginHorizontal: spacing['margin-xs']},
-  goods: {marginTop: spacing['margin-xs']},
-  foot: {marginBottom: spacing['margin-m']},
-});
+const createStyles = ({margins}: Theme) =>
+  StyleSheet.create({
+    section: {marginTop: margins['margin-xs'], marginHorizontal: margins['margin-xs']},
+    goods: {marginTop: margins['margin-xs']},
+    foot: {marginBottom: margins['margin-m']},
+  });

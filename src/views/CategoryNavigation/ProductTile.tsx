@@ -3,7 +3,7 @@ import {PreviewImage} from '@/components/PreviewImage';
 import {Price} from '@/components/Price';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {Tappable} from '@/components/Tappable';
-import {science, spacing} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 
 export type Tile = {
@@ -21,6 +21,7 @@ const SIZE = 88;
 
 /** Small goods: the picture and the price, and how many are sold a month. */
 function ProductTile({pic, price, priceType, discount, sale}: Tile) {
+  const styles = useStyles(createStyles);
   return (
     <View style={styles.tile}>
       <PreviewImage source={pic} width={SIZE} height={SIZE} />
@@ -42,6 +43,7 @@ type Props = {
 
 /** Goods in a strip that scrolls sideways. */
 export function ProductTiles({dataSource, onClick}: Props) {
+  const styles = useStyles(createStyles);
   return (
     <ScrollView
       horizontal
@@ -70,20 +72,21 @@ export function ProductTiles({dataSource, onClick}: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  // Scrolls up to the edges of the card around it.
-  window: {marginHorizontal: -spacing['padding-s']},
-  strip: {gap: spacing['margin-s'], paddingHorizontal: spacing['padding-s']},
-  tile: {width: SIZE, gap: 4},
-  price: {flexDirection: 'column', alignItems: 'flex-start'},
-  sale: {
-    paddingHorizontal: 4,
-    borderRadius: 4,
-    overflow: 'hidden',
-    fontSize: 11,
-    lineHeight: 18,
-    textAlign: 'center',
-    color: '#FFFFFF',
-    backgroundColor: science.colors.promotion,
-  },
-});
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    // Scrolls up to the edges of the card around it.
+    window: {marginHorizontal: -paddings['padding-s']},
+    strip: {gap: margins['margin-s'], paddingHorizontal: paddings['padding-s']},
+    tile: {width: SIZE, gap: 4},
+    price: {flexDirection: 'column', alignItems: 'flex-start'},
+    sale: {
+      paddingHorizontal: 4,
+      borderRadius: 4,
+      overflow: 'hidden',
+      fontSize: 11,
+      lineHeight: 18,
+      textAlign: 'center',
+      color: '#FFFFFF',
+      backgroundColor: colors.promotion,
+    },
+  });
