@@ -1,4 +1,5 @@
-import {createContext, type ReactNode, useState} from 'react';
+import {createContext, type ReactNode} from 'react';
+import {useHeld} from '@/services/useHeld';
 
 type Link = {
   value: readonly unknown[];
@@ -18,13 +19,12 @@ type Props<Value> = {
 
 /** Holds the chosen values of the check boxes anywhere below it. */
 export function CheckboxGroup<Value>(props: Props<Value>) {
-  const [own, setOwn] = useState(props.defaultValue ?? []);
-  const isOwned = 'value' in props;
-  const value = isOwned ? (props.value ?? []) : own;
+  const [held, hold] = useHeld(props, 'value', props.defaultValue);
+  const value = held ?? [];
 
   function toggleChange(next: Value[]) {
     if (next === value) return;
-    if (!isOwned) setOwn(next);
+    hold(next);
     props.onChange?.(next);
   }
   return (

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {XSize} from '@/components/kit';
+import {designColors, XSize} from '@/components/kit';
 import type {Theme} from '@/components/theme';
 
 export default ({colors, fonts, margins, paddings}: Theme) =>
@@ -33,7 +33,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       minHeight: 44,
       paddingHorizontal: paddings['padding-xs'],
     },
-    ok: {backgroundColor: '#00B37A'},
+    ok: {backgroundColor: designColors.DESIGN_GREEN},
     cancelText: {fontSize: 14, color: fonts.black2},
     okText: {fontSize: 14, fontWeight: '500', color: '#FFFFFF'},
   });

@@ -1,5 +1,5 @@
-import {useState} from 'react';
 import {formatMessage} from '@/services/text';
+import {useHeld} from '@/services/useHeld';
 import {type DateOption, dateOption, PERIODS, type Period} from './dates';
 import {FilterGroup} from './FilterGroup';
 
@@ -11,11 +11,11 @@ type Props = {
 
 /** A choice of periods, each counted from the moment of the tap. */
 export function DateGroup(props: Props) {
-  const [own, setOwn] = useState<string>();
+  const [chosen, hold] = useHeld(props, 'value');
   const {onChange} = props;
 
   function choose(value: Period) {
-    setOwn(value);
+    hold(value);
     onChange?.(dateOption(value));
   }
 
@@ -23,7 +23,7 @@ export function DateGroup(props: Props) {
     <FilterGroup
       title={formatMessage({id: 'components.filterModal.statusFilterModal.dataGroup.title'})}
       dataSource={PERIODS.map(({name, value}) => ({value, name: formatMessage({id: name})}))}
-      value={('value' in props ? props.value : own) as Period | undefined}
+      value={chosen as Period | undefined}
       onClick={choose}
     />
   );

@@ -1,8 +1,9 @@
-import {useRef, useState} from 'react';
+import {useRef} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
+import {useHeld} from '@/services/useHeld';
 import {DateGroup} from './DateGroup';
 import type {DateOption, DateRange} from './dates';
 import {FilterGroup} from './FilterGroup';
@@ -25,12 +26,6 @@ type Props = Omit<SheetProps, 'children'> & {
   onConfirm?: (outerStatus: number, innerStatus: number, range: DateRange | []) => void;
 };
 
-/** A value that the page holds when it gives one, and that is kept here otherwise. */
-function useHeld<Value>(isHeld: boolean, given: Value, first: Value) {
-  const [own, setOwn] = useState(first);
-  return [isHeld ? given : own, setOwn] as const;
-}
-
 const options = (entries: Props['outerStatus']) => entries?.map(({name, status}) => ({name, value: status}));
 
 /** The filters of a worklist: a period, the state between the parties, and the state in the buyer's own workflow. */
@@ -38,13 +33,9 @@ export function Status(props: Props) {
   const {outerStatus, innerStatus, onOuterStatusChange, onInnerStatusChange, onDateGroupChange} = props;
   const {onReset, onConfirm, ...sheet} = props;
   const styles = useStyles(createStyles);
-  const [outer, setOuter] = useHeld('outerStatusValue' in props, props.outerStatusValue ?? 0, 0);
-  const [inner, setInner] = useHeld('innerStatusValue' in props, props.innerStatusValue ?? 0, 0);
-  const [date, setDate] = useHeld<DateOption | undefined>(
-    'dateGroupValue' in props,
-    props.dateGroupValue,
-    undefined,
-  );
+  const [outer = 0, setOuter] = useHeld(props, 'outerStatusValue');
+  const [inner = 0, setInner] = useHeld(props, 'innerStatusValue');
+  const [date, setDate] = useHeld(props, 'dateGroupValue');
   const range = useRef<DateRange | []>([]);
 
   function chooseOuter(status: number) {

@@ -1,6 +1,7 @@
-import {createContext, type ReactNode, useState} from 'react';
+import {createContext, type ReactNode} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {type Theme, useStyles} from '@/components/theme';
+import {useHeld} from '@/services/useHeld';
 
 export type ButtonSize = 'middle' | 'small';
 /** "dark" stands on light grounds, "light" on coloured ones. */
@@ -43,13 +44,11 @@ type Props<Value> = {
 export function RadioGroup<Value>(props: Props<Value>) {
   const styles = useStyles(createStyles);
   const {onChange, disabled = false, size, buttonSize, theme = 'dark', type, customStyle, children} = props;
-  const [own, setOwn] = useState(props.defaultValue);
-  const isOwned = 'value' in props;
-  const value = isOwned ? props.value : own;
+  const [value, hold] = useHeld(props, 'value', props.defaultValue);
 
   function toggleChange(next: Value) {
     if (next === value) return;
-    if (!isOwned) setOwn(next);
+    hold(next);
     onChange?.(next);
   }
   const link = {value, toggleChange: toggleChange as Link['toggleChange'], disabled, size, buttonSize, theme};

@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native';
 import {showAbove} from '@/components/Dialog/showAbove';
 import {type Answers, useAnswers} from '@/components/Dialog/useAnswers';
-import {Icons, Spinner, Text, View, XSize} from '@/components/kit';
+import {designColors, Icons, Spinner, Text, View, XSize} from '@/components/kit';
 import {Overlay} from '@/components/Overlay';
 import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
@@ -93,7 +93,7 @@ const createStyles = ({colors, fonts}: Theme) =>
       justifyContent: 'center',
       alignItems: 'center',
       borderRadius: 24,
-      backgroundColor: '#00B37A',
+      backgroundColor: designColors.DESIGN_GREEN,
     },
     okText: {fontSize: 14, color: '#FFFFFF', paddingVertical: 12, marginLeft: 8},
     close: {marginTop: 24},
