@@ -1,5 +1,7 @@
 import {spawn} from 'node:child_process';
+import {once} from 'node:events';
 import {existsSync, statSync} from 'node:fs';
+import {createServer} from 'node:net';
 import {dirname, join} from 'node:path';
 import {fileURLToPath} from 'node:url';
 
@@ -35,4 +37,23 @@ export async function ensureInstalled() {
   const wanted = join(root, 'package-lock.json');
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
   await must('npm', ['ci', '--no-audit', '--no-fund']);
+}
+
+/** This port, or the next one that nobody uses. */
+export async function freePort(port) {
+  const trial = createServer().listen(port);
+  try {
+    await once(trial, 'listening');
+  } catch {
+    return freePort(port + 1);
+  }
+  trial.close();
+  return String(port);
+}
+
+/** Ends this script and what it runs with the npm that started it. The shell between them passes no signal on. */
+export function endWithCaller() {
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit());
+  const caller = process.ppid;
+  setInterval(() => process.ppid === caller || process.exit(), 1000).unref();
 }

@@ -1,29 +1,15 @@
 // The sample gateway and the app, ready to be opened in a browser.
-import {once} from 'node:events';
-import {createServer} from 'node:net';
-import {ensureInstalled, run} from './project.mjs';
-
-/** This port, or the next one that nobody uses. */
-async function freePort(port) {
-  const trial = createServer().listen(port);
-  try {
-    await once(trial, 'listening');
-  } catch {
-    return freePort(port + 1);
-  }
-  trial.close();
-  return String(port);
-}
+import {endWithCaller, ensureInstalled, freePort, run} from './project.mjs';
 
 const appPort = await freePort(Number(process.env.APP_PORT ?? 8081));
 const gatewayPort = await freePort(Number(process.env.GATEWAY_PORT ?? 4600));
 const {BACK_GATEWAY = `http://localhost:${gatewayPort}`} = process.env;
 const address = `http://localhost:${appPort}`;
 
+endWithCaller();
 await ensureInstalled();
 
 // Where one of the two ends, both do.
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit());
 run('tsx', ['sample-gateway/main.ts'], {env: {PORT: gatewayPort}}).then(process.exit);
 run('expo', ['start', '--web', '--port', appPort], {
   env: {BACK_GATEWAY, IS_DEV: 'true', BROWSER: 'none'},

@@ -35,7 +35,11 @@ function Sections() {
           </Suspense>
         </Fence>
       ))}
-      {shown.length === 0 && <Text style={styles.failure}>No section is called {wanted}.</Text>}
+      {shown.length === 0 && (
+        <Text style={styles.failure}>
+          No section is called {wanted}, only {sections.map(({name}) => name).join(', ')}.
+        </Text>
+      )}
     </ScrollView>
   );
 }
