@@ -1,12 +1,24 @@
 const fs = require('node:fs');
 const path = require('node:path');
 
-const index = fs.readFileSync(path.join(__dirname, '../src/components/kit/index.ts'), 'utf8');
+const readIndex = () => fs.readFileSync(path.join(__dirname, '../src/components/kit/index.ts'), 'utf8');
 
 /** Which file each component of the kit comes from. */
-const files = new Map();
-for (const [, names, file] of index.matchAll(/export \{([^}]*)\} from '([^']*)'/g)) {
-  for (const name of names.split(',')) files.set(name.trim(), file.replace('./', '@/components/kit/'));
+function filesOf(index) {
+  const files = new Map();
+  for (const [, names, file] of index.matchAll(/export \{([^}]*)\} from '([^']*)'/g)) {
+    for (const name of names.split(',')) files.set(name.trim(), file.replace('./', '@/components/kit/'));
+  }
+  return files;
+}
+
+const kitIndex = readIndex();
+let files = filesOf(kitIndex);
+
+function fileOf(name) {
+  // The kit may have grown since the bundler started.
+  if (!files.has(name)) files = filesOf(readIndex());
+  return files.get(name);
 }
 
 /**
@@ -23,7 +35,7 @@ function directKitImports({types}) {
           specifiers
             .filter(specifier => specifier.importKind !== 'type')
             .map(specifier => {
-              const file = files.get(specifier.imported.name);
+              const file = fileOf(specifier.imported.name);
               if (!file) throw declaration.buildCodeFrameError(`The kit has no ${specifier.imported.name}`);
               return types.importDeclaration([specifier], types.stringLiteral(file));
             }),
@@ -33,4 +45,4 @@ function directKitImports({types}) {
   };
 }
 
-module.exports = {directKitImports, kitIndex: index};
+module.exports = {directKitImports, kitIndex};
