@@ -68,7 +68,7 @@ export default observer(function ChannelMallHome() {
         isLoading={isLoading}
         isShown={blocks?.navList?.status === true}
       />
-      <InformationTicker />
+      {!frame.hasFailed && <InformationTicker />}
       {isLoading && <MarketingCardSkeleton />}
       {blocks?.marketing?.map((block, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places

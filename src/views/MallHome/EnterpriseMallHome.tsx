@@ -48,7 +48,7 @@ export default observer(function EnterpriseMallHome() {
         />
       </Fragment>
       <ShowCaseBlock config={blocks?.showCase} isLoading={isLoading} />
-      <InformationTicker />
+      {!frame.hasFailed && <InformationTicker />}
       {blocks?.recommendShops?.status && (
         <NearScreen key={`shops ${templateId}`} height={SHOPS_HEIGHT}>
           <RecommendShops config={blocks.recommendShops} />

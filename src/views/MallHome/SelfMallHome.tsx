@@ -40,7 +40,9 @@ export default observer(function SelfMallHome() {
         isLoading={isLoading}
         isShown={blocks?.navList?.status === true}
       />
-      <InformationTicker owner={mall?.memberOperate === 1 ? (selfInfo ?? {}) : undefined} />
+      {!frame.hasFailed && (
+        <InformationTicker owner={mall?.memberOperate === 1 ? (selfInfo ?? {}) : undefined} />
+      )}
       {isLoading && <MarketingCardSkeleton />}
       {blocks?.marketing?.map((block, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
