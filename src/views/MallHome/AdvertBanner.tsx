@@ -25,8 +25,13 @@ export const AdvertBanner = memo(function AdvertBanner({home, banners, isLoading
       data={banners}
       interval={TURN}
       style={styles.card}
-      renderItem={banner => (
-        <Tappable accessibilityRole="link" onPress={() => open(banner)} style={styles.slide}>
+      renderItem={(banner, index) => (
+        <Tappable
+          accessibilityRole="link"
+          accessibilityLabel={`${index + 1}/${banners.length}`}
+          onPress={() => open(banner)}
+          style={styles.slide}
+        >
           <PreviewImage source={banner.img} width="100%" height={HEIGHT} borderRadius={0} />
         </Tappable>
       )}
