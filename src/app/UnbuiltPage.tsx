@@ -1,4 +1,4 @@
-import {useRoute} from '@react-navigation/native';
+import {useNavigation, useRoute} from '@react-navigation/native';
 import {StyleSheet, Text, View} from 'react-native';
 import {Header} from '@/components/Header';
 import {type Theme, useStyles} from '@/components/theme';
@@ -7,9 +7,10 @@ import {type Theme, useStyles} from '@/components/theme';
 export function UnbuiltPage() {
   const styles = useStyles(createStyles);
   const {name} = useRoute();
+  const isTab = useNavigation().getState()?.type === 'tab';
   return (
     <View style={styles.page}>
-      <Header title={name} statusBar />
+      <Header title={name} statusBar hasLeft={!isTab} />
       <View style={styles.body}>
         <Text style={styles.text}>{name}</Text>
       </View>
