@@ -25,7 +25,7 @@ type SectionName = keyof CategoryBlocks;
 const SECTIONS: SectionName[] = ['secondary', 'flashSale', 'saleRanking', 'brand', 'suggestProduct'];
 
 /** The sections that the operator shows, in his order. */
-export const shownSections = (blocks: CategoryBlocks): SectionName[] =>
+const shownSections = (blocks: CategoryBlocks): SectionName[] =>
   SECTIONS.filter(name => blocks[name] && blocks[name].status !== false).sort(
     (one, other) => (Number(blocks[one]?.sort) || 0) - (Number(blocks[other]?.sort) || 0),
   );
