@@ -61,6 +61,20 @@ test('a tab can be asked for by its name from any page, and a page that lies ben
   await page.getByRole('tab', {name: '进货单', selected: true}).waitFor();
 });
 
+test('a double tap on goods opens them once', async () => {
+  const page = await open({...ENTERED, SHOP_AND_SITE: {id: 89, shopId: 89, shopType: 1, property: 2}});
+  await page.getByRole('button', {name: '跳过'}).click();
+  const goods = page.getByRole('link', {name: /¥/}).first();
+  // On a phone both taps arrive before the new page has covered the old one.
+  await goods.evaluate((link: HTMLElement) => {
+    link.click();
+    link.click();
+  });
+  await page.getByText('StocksSourcingDetail').first().waitFor();
+  await page.getByRole('button', {name: '返回'}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+});
+
 test('in a mall without such a tab, the page of the tab opens by itself', async () => {
   const page = await open({
     ...ENTERED,

@@ -5,6 +5,8 @@ type Router = ReturnType<typeof StackRouter>;
 
 type Page = {name: string; params?: object};
 type NavigateAction = {type: 'NAVIGATE'; payload: Page & {pop?: boolean}};
+/** `source`: the key of the page that pushes. */
+type PushAction = {type: 'PUSH'; payload: Page; source?: string};
 
 /** The main tabs that pages ask for by name, and what opens in a mall that has no such tab. */
 const TABS: Record<string, {page?: string} | undefined> = {Home: {}, PurchaseOrder: {page: 'Purchase'}};
@@ -18,13 +20,25 @@ function targetOf({name, params}: Page): Page {
   return {name: 'BottomNavigation', params: {screen: name, params}};
 }
 
+const haveSameFields = (one: object = {}, other: object = {}) =>
+  Object.keys({...one, ...other}).every(key => Reflect.get(one, key) === Reflect.get(other, key));
+
+/** The second of two quick taps still falls on the page that the first one has just covered. */
+const isSecondTap = (top: Page & {key: string}, {payload, source}: PushAction) =>
+  source !== undefined &&
+  source !== top.key &&
+  top.name === payload.name &&
+  haveSameFields(top.params, payload.params);
+
 /**
  * How pages open one another: `navigate` to a page that lies beneath goes back to it and closes what is above; a
- * tab's name brings the main tabs forward on that tab.
+ * tab's name brings the main tabs forward on that tab; `push` adds a page, once for a double tap.
  */
 export function rootRouter(original: Router): Partial<Router> {
   return {
     getStateForAction(state, action, options) {
+      if (action.type === 'PUSH' && isSecondTap(state.routes[state.index], action as PushAction))
+        return state;
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
       const {payload} = action as NavigateAction;
       return original.getStateForAction(
