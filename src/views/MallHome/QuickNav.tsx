@@ -1,12 +1,13 @@
-import {type ComponentProps, memo} from 'react';
+import {type ComponentProps, memo, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {TemplateShortcut} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
 import {XSize} from '@/components/kit';
+import {LoadingIcon} from '@/components/LoadingIcon';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {SectionSkeleton} from '@/components/SectionSkeleton';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import {arrayGroupsByCount} from '@/services/utilities';
 import {type HomeKind, useTemplateLinks} from './links';
@@ -45,6 +46,7 @@ export const QuickNav = memo(function QuickNav({
 }: Props) {
   const styles = useStyles(createStyles);
   const open = useTemplateLinks(home, 'shortcut', templateId);
+  const [opening, setOpening] = useState<Shortcut>();
   const {heights, icon} = SIZES[home];
   const [oneRow, twoRows, manyPages] = heights;
   if (!shortcuts?.length) {
@@ -57,8 +59,16 @@ export const QuickNav = memo(function QuickNav({
   }
   if (!isShown) return null;
 
+  // Some lead on only when the gateway has answered. Until then the tapped one shows that it is at work.
+  async function tap(shortcut: Shortcut) {
+    if (opening) return;
+    setOpening(shortcut);
+    await open(shortcut as TemplateShortcut);
+    setOpening(undefined);
+  }
+
   const pages = arrayGroupsByCount(shortcuts, PER_PAGE);
-  const rowsHeight = shortcuts.length > PER_ROW ? twoRows : oneRow;
+  const heightOf = (page: Shortcut[]) => (page.length > PER_ROW ? twoRows : oneRow);
   const iconSize = {width: XSize(icon.width), height: XSize(icon.height)};
   return (
     <Carousel
@@ -67,23 +77,31 @@ export const QuickNav = memo(function QuickNav({
       style={[
         styles.card,
         home === 'client' && styles.square,
-        {height: XSize(pages.length > 1 ? manyPages : rowsHeight)},
+        {height: XSize(pages.length > 1 ? manyPages : heightOf(shortcuts))},
       ]}
       renderItem={page => (
-        <View style={[styles.page, {height: XSize(rowsHeight)}]}>
+        <View style={[styles.page, {height: XSize(heightOf(page))}]}>
           {page.map(shortcut => (
             <Tappable
               key={`${shortcut.type} ${shortcut.id} ${shortcut.name}`}
               accessibilityRole="link"
-              onPress={() => open(shortcut as TemplateShortcut)}
+              aria-busy={opening === shortcut}
+              onPress={() => tap(shortcut)}
               style={styles.shortcut}
               fade={0.6}
             >
-              <ProgressiveImage
-                thumbnailSource={typeof shortcut.icon === 'string' ? undefined : shortcut.icon}
-                fullSource={{uri: typeof shortcut.icon === 'string' ? shortcut.icon : undefined}}
-                style={iconSize}
-              />
+              <View>
+                <ProgressiveImage
+                  thumbnailSource={typeof shortcut.icon === 'string' ? undefined : shortcut.icon}
+                  fullSource={{uri: typeof shortcut.icon === 'string' ? shortcut.icon : undefined}}
+                  style={iconSize}
+                />
+                {opening === shortcut && (
+                  <View style={styles.opening}>
+                    <LoadingIcon size={24} color={science.fonts.black1} />
+                  </View>
+                )}
+              </View>
               <Text numberOfLines={1} ellipsizeMode="clip" style={styles.name}>
                 {/* A channel may name its shortcuts by the ids of texts. */}
                 {home === 'channel' ? formatMessage({id: shortcut.name as TextId}) : shortcut.name}
@@ -122,6 +140,13 @@ const createStyles = ({colors, fonts, margins}: Theme) =>
     page: {flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-evenly'},
     shortcut: {width: `${100 / PER_ROW}%`, alignItems: 'center'},
     name: {marginTop: 4, fontSize: 12, lineHeight: 14, color: fonts.black2},
+    opening: {
+      position: 'absolute',
+      inset: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: 'rgba(255, 255, 255, 0.7)',
+    },
     bars: {
       position: 'absolute',
       left: 0,
