@@ -41,6 +41,16 @@ test('a picture whose upload breaks off is still there, and goes at the second t
   await page.getByRole('button', {name: '更换图片'}).nth(1).waitFor();
 });
 
+test('the keyboard presses what a finger can tap', async () => {
+  const page = await start();
+  await page.getByRole('link', {name: '促销专场'}).press('Enter');
+  await page.getByRole('button', {name: '分享'}).waitFor();
+  await openPage(page, 'ShopAndSite');
+  const mall = page.getByRole('radio', {name: '渠道商城'});
+  await mall.press('Space');
+  expect(await mall.isChecked()).toBe(true);
+});
+
 test('of 1,000 goods only those near the screen are held', async () => {
   offerGoods(gateway, 1000);
   const page = await start();

@@ -1,6 +1,7 @@
 import {registerRootComponent} from 'expo';
 import {preventAutoHideAsync} from 'expo-splash-screen';
 import {LogBox} from 'react-native';
+import {pressByKey} from '@/platform/keyPresses';
 import {drawnInPhoneFrame} from '@/platform/phoneFrame';
 import {App} from './App';
 import {addDeveloperCommands} from './developerCommands';
@@ -12,5 +13,6 @@ if (!drawnInPhoneFrame()) {
   // The phone's own splash picture stays up until the first page is known.
   preventAutoHideAsync().catch(() => undefined);
   addDeveloperCommands();
+  pressByKey();
   registerRootComponent(App);
 }

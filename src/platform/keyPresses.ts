@@ -1,0 +1,2 @@
+/** A phone's own controls know its keys. */
+export const pressByKey = () => {};
