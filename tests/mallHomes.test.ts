@@ -137,9 +137,12 @@ test('a shortcut leads into another enterprise mall, with its own categories and
   await page.getByText('找店铺').waitFor();
   const {y} = (await page.getByText('找店铺').boundingBox())!;
   await drag(page, {x: 350, y}, {x: 50, y});
-  gateway.answer('GET', ENTERPRISE, {delay: 300, times: 1});
+  gateway.answer('GET', '/template/shop/details', {delay: 300});
+  gateway.answer('GET', ENTERPRISE, {delay: 1000, times: 1});
   await page.getByText('工业品商城').click();
   await page.locator('[aria-busy=true]').getByText('工业品商城').waitFor();
+  // While the new mall is on its way, nothing of the old one stands under its name.
+  await page.getByText('促销专场').waitFor({state: 'hidden', timeout: 1000});
   await page.getByText('返回企采').waitFor();
   expect(gateway.sent(ENTERPRISE)).toHaveLength(2);
   expect(gateway.sent(CATEGORIES).at(-1)?.given).toEqual({id: '505'});

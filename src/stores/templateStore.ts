@@ -128,6 +128,15 @@ export class TemplateStore {
     return data?.adornContent ?? null;
   }
 
+  /** Another mall is current: nothing of the last one stays on its home page. */
+  forgetMall() {
+    this.mallDesignConfig = undefined;
+    this.clientMallDesignConfig = undefined;
+    this.clientMallId = undefined;
+    // The main tabs ask for the new mall's template at once.
+    this.getMallConfigLoading = true;
+  }
+
   setClientMallId(id: number | undefined) {
     this.clientMallId = id;
   }

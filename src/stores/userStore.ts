@@ -99,7 +99,7 @@ export class UserStore {
     await setAsyncStorage(SHOP_AND_SITE, mall);
     await runInAction(() => {
       this.shopAndSite = mall;
-      if (isOther) this.rootStore.templateStore.setClientMallId(undefined);
+      if (isOther) this.rootStore.templateStore.forgetMall();
       return merchant === undefined ? undefined : this.updateCurrSelfMallInfo(merchant);
     });
   }
