@@ -1,8 +1,10 @@
-import {makeAutoObservable, observableRef} from 'mobx';
+import {makeAutoObservable, observableRef, runInAction} from 'mobx';
 import {PublicApi} from '@/api';
 import type {AddressRecord} from '@/api/types/address';
 import type {InvoiceTitle} from '@/api/types/invoice';
 import {CODE_SUCCESS} from '@/services/request';
+import {freightOf, orderProduct, withPickupAddresses} from './orderProduct';
+import {checkedLines, type PurchaseLine, sumOfLines} from './purchaseList';
 import type {RootStore} from './rootStore';
 
 /** What the payment and result pages read of a created order. */
@@ -34,8 +36,9 @@ export class ConfirmOrderStore {
   deliveryType = 0;
   freightTotal = 0;
   orderAmount = 0;
-  supplierInfo: object | null = null;
-  list: object = {};
+  supplierInfo: {memberId: number; memberRoleId: number} | null = null;
+  /** The lines of the order under "store-" and the store's id. */
+  list: Record<string, PurchaseLine[]> = {};
   currentOrderCheckedKeys: string[] = [];
   mobixSelectCoupon: object | null = null;
 
@@ -50,9 +53,55 @@ export class ConfirmOrderStore {
         invoiceInfo: observableRef,
         orderMessage: observableRef,
         orderstore: observableRef,
+        list: observableRef,
       },
       {autoBind: true},
     );
+  }
+
+  /**
+   * Prepares an order of the checked lines of the purchase list, those of the first store. The freight and the pickup
+   * addresses follow from the gateway. False: there is nothing to order, or its freight is not known.
+   */
+  async initOrderList(checkedKeys: string[]): Promise<boolean> {
+    const checked = checkedLines(this.rootStore.purchaseOrderStore.purchaseList, checkedKeys);
+    if (!checked.length) return false;
+    const {storeId, memberId, memberRoleId, memberName} = checked[0].commodityUnitPrice.commodity;
+    const lines = checked.filter(line => line.commodityUnitPrice.commodity.storeId === storeId);
+    const products = lines.map(orderProduct);
+    const idList = lines.map(({id}) => id);
+    const address = this.addressInfo;
+
+    this.list = {[`store-${storeId}`]: lines};
+    this.currentOrderCheckedKeys = lines.map(({key}) => key);
+    this.orderAmount = sumOfLines(lines);
+    this.supplierInfo = {memberId, memberRoleId};
+    this.deliveryType = products[0].deliveryType;
+    this.freightTotal = 0;
+    this.paymentInfo = null;
+    this.mobixSelectCoupon = null;
+    this.invoiceInfo = null;
+    this.setOrderInfo({
+      idList,
+      orderProductRequests: products,
+      deliveryType: this.deliveryType,
+      supplyMembersId: memberId,
+      supplyMembersRoleId: memberRoleId,
+      supplyMembersName: memberName,
+    });
+
+    const [freight, orderProductRequests] = await Promise.all([
+      freightOf(lines, address),
+      withPickupAddresses(products),
+    ]);
+    // Another order, or none, is in preparation by now.
+    if (this.orderInfo.idList !== idList) return false;
+    this.setOrderInfo({orderProductRequests});
+    if (freight === null || this.addressInfo !== address) return false;
+    runInAction(() => {
+      this.freightTotal = freight;
+    });
+    return true;
   }
 
   setOrderInfo(part: object) {

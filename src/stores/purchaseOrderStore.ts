@@ -1,17 +1,72 @@
-import {makeAutoObservable} from 'mobx';
-import type {OrderLinesByShop} from './orderLine';
+import {makeAutoObservable, observableRef} from 'mobx';
+import type {PurchaseRecord} from '@/api/types/purchase';
+import type {OrderLine, OrderLinesByShop} from './orderLine';
+import {
+  checkedKeysOf,
+  checkedLines,
+  groupByStore,
+  isLineKey,
+  keysOfRows,
+  memberPrices,
+  sumOfLines,
+  toggleKey,
+} from './purchaseList';
 import type {RootStore} from './rootStore';
 
-/** Hands the chosen order lines to checkout. The gateway holds the purchase list itself. */
+/** Hands the chosen order lines to checkout, and models the purchase list that the gateway holds. */
 export class PurchaseOrderStore {
   /** Not observed: checkout reads it once, when it opens. */
   shopMessageStore: OrderLinesByShop | null = {};
   /** The purchase list shows every shop's lines. */
   isExpandedAll = false;
-  checkTotal = 0;
+
+  /** The gateway's rows. All that the model counts and groups follows from them and from the checked keys. */
+  sourcePurchaseList: PurchaseRecord[] = [];
+  /** Until the first rows are there. */
+  loading = true;
+  checkedKeys: string[] = [];
+  expandedKeys: string[] = [];
+  /** Goods that are bought at once, past the list. */
+  buyNowList: OrderLine[] = [];
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable(this, {rootStore: false, shopMessageStore: false}, {autoBind: true});
+    makeAutoObservable(
+      this,
+      {
+        rootStore: false,
+        shopMessageStore: false,
+        sourcePurchaseList: observableRef,
+        checkedKeys: observableRef,
+        expandedKeys: observableRef,
+        buyNowList: observableRef,
+      },
+      {autoBind: true},
+    );
+  }
+
+  /** Factors of the member prices, by store and commodity. */
+  get memberPriceMap() {
+    return memberPrices(this.sourcePurchaseList);
+  }
+
+  get purchaseList() {
+    return groupByStore(this.sourcePurchaseList, this.memberPriceMap);
+  }
+
+  get allKeys() {
+    return keysOfRows(this.sourcePurchaseList);
+  }
+
+  get isCheckedAll() {
+    return this.allKeys.length > 0 && this.checkedKeys.length === this.allKeys.length;
+  }
+
+  get checkedProductCount() {
+    return checkedLines(this.purchaseList, this.checkedKeys).length;
+  }
+
+  get checkTotal() {
+    return sumOfLines(checkedLines(this.purchaseList, this.checkedKeys));
   }
 
   setShopMessageStore(lines: OrderLinesByShop | null) {
@@ -20,5 +75,40 @@ export class PurchaseOrderStore {
 
   setIsExpandedAll(isExpanded: boolean) {
     this.isExpandedAll = isExpanded;
+    this.expandedKeys = isExpanded ? this.checkedKeys.filter(isLineKey) : [];
+  }
+
+  /** Takes the gateway's rows without the dropped ones. What was checked and is still there stays checked. */
+  generatePurchaseList(rows: PurchaseRecord[], droppedIds: number[] = []) {
+    this.sourcePurchaseList = rows.filter(({id}) => !droppedIds.includes(id));
+    this.checkedKeys = checkedKeysOf(this.allKeys, key => this.checkedKeys.includes(key));
+    this.loading = false;
+  }
+
+  /** Checks or unchecks a line, a commodity or a store. */
+  setCheckedKeys(key: string) {
+    this.checkedKeys = toggleKey(this.allKeys, this.checkedKeys, key);
+  }
+
+  changeOrderCount(id: number, count: number) {
+    this.sourcePurchaseList = this.sourcePurchaseList.map(row => (row.id === id ? {...row, count} : row));
+  }
+
+  checkedAll() {
+    this.checkedKeys = this.isCheckedAll ? [] : this.allKeys;
+  }
+
+  clearCheckedKeys() {
+    this.checkedKeys = [];
+  }
+
+  /** Opens or folds one entry. */
+  setExpandedKeys(key: string) {
+    const others = this.expandedKeys.filter(expanded => expanded !== key);
+    this.expandedKeys = others.length < this.expandedKeys.length ? others : [...others, key];
+  }
+
+  initStockOrder(lines: OrderLine[]) {
+    this.buyNowList = lines;
   }
 }

@@ -82,6 +82,16 @@ test('a lost connection ends the loading of a template', async () => {
   expect(store.templateStore.getMallConfigLoading).toBe(false);
 });
 
+test('a shop’s template is loading until the gateway has answered, even without one', async () => {
+  jest
+    .spyOn(PublicApi, 'getTemplateMobileMemberShopMobileMemberShopMain')
+    .mockResolvedValue(reply(null, 1002));
+  const load = store.templateStore.getShopDesignConfig(88, 5);
+  expect(store.templateStore.getShopConfigLoading).toBe(true);
+  await load;
+  expect(store.templateStore.getShopConfigLoading).toBe(false);
+});
+
 test('another mall forgets the client mall that was shown in place of the last one', async () => {
   await store.userStore.setShopAndSite(mall);
   store.templateStore.setClientMallId(94);

@@ -20,6 +20,7 @@ export class TemplateStore {
   shopInfo: ShopHome | null | undefined = undefined;
   /** Home pages show their placeholders while a mall's template is on its way. */
   getMallConfigLoading = true;
+  getShopConfigLoading = false;
 
   /** The number of the latest load of each template: only that one may write. */
   private latest: Record<Template, number> = {mall: 0, client: 0, self: 0, channel: 0, shop: 0};
@@ -121,7 +122,9 @@ export class TemplateStore {
   /** The template of a shop (`storeId`) inside the current mall (`shopId`). */
   async getShopDesignConfig(shopId: number, storeId: number): Promise<AdornContent | null> {
     const call = PublicApi.getTemplateMobileMemberShopMobileMemberShopMain({siteId: 1, shopId, storeId});
+    this.getShopConfigLoading = true;
     const data = await this.load('shop', call, next => {
+      this.getShopConfigLoading = false;
       this.shopInfo = next;
       this.shopDesignConfig = next?.adornContent ?? null;
     });
