@@ -1,14 +1,39 @@
 import type {Route} from '../route';
 import {accountRoutes} from './account';
 import {activityRoutes} from './activities';
+import {addressBookRoutes} from './addressBook';
+import {afterSaleRoutes} from './afterSale';
+import {checkoutRoutes} from './checkout';
 import {developerRoutes} from './developer';
+import {eAccountRoutes} from './eAccount';
+import {fundsRoutes} from './funds';
 import {goodsRoutes} from './goods';
 import {homeRoutes} from './homes';
+import {inquiriesRoutes} from './inquiries';
 import {loginRoutes} from './login';
+import {membershipRoutes} from './membership';
+import {messagesRoutes} from './messages';
+import {mineRoutes} from './mine';
 import {newsRoutes} from './news';
+import {ordersRoutes} from './orders';
+import {paymentRoutes} from './payment';
+import {pointsRoutes} from './points';
+import {productPageRoutes} from './productPage';
+import {purchaseListRoutes} from './purchaseList';
+import {purchaseOrdersRoutes} from './purchaseOrders';
+import {quotationsRoutes} from './quotations';
 import {recoveryRoutes} from './recovery';
+import {registerRoutes} from './register';
+import {rfqRoutes} from './rfq';
+import {searchRoutes} from './search';
+import {securityRoutes} from './security';
 import {shareRoutes} from './share';
+import {shopRoutes} from './shop';
+import {shopFinderRoutes} from './shopFinder';
+import {signatureRoutes} from './signature';
 import {startRoutes} from './start';
+import {warehouseRoutes} from './warehouse';
+import {workbenchRoutes} from './workbench';
 
 /** Every endpoint that the gateway knows. A feature lists its own in a file beside this one. */
 export const routes: Route[] = [
@@ -22,4 +47,29 @@ export const routes: Route[] = [
   ...activityRoutes,
   ...newsRoutes,
   ...developerRoutes,
+  ...searchRoutes,
+  ...shopRoutes,
+  ...shopFinderRoutes,
+  ...productPageRoutes,
+  ...pointsRoutes,
+  ...purchaseListRoutes,
+  ...checkoutRoutes,
+  ...paymentRoutes,
+  ...addressBookRoutes,
+  ...ordersRoutes,
+  ...registerRoutes,
+  ...securityRoutes,
+  ...mineRoutes,
+  ...messagesRoutes,
+  ...membershipRoutes,
+  ...fundsRoutes,
+  ...eAccountRoutes,
+  ...signatureRoutes,
+  ...workbenchRoutes,
+  ...purchaseOrdersRoutes,
+  ...rfqRoutes,
+  ...quotationsRoutes,
+  ...inquiriesRoutes,
+  ...warehouseRoutes,
+  ...afterSaleRoutes,
 ];

@@ -22,8 +22,7 @@ const screenLayout = ({children}: {children: ReactNode}) => <PageBoundary>{child
 
 /** Makes the code of the mall's home page ready. */
 export async function preloadHome(mall: ShopAndSiteRecord | null) {
-  const home = tabPages[fixedTabs(mall)[0].page];
-  if ('preload' in home) await home.preload();
+  await tabPages[fixedTabs(mall)[0].page].preload?.();
 }
 
 /** The main tabs. Which there are follows from the mall's kind and its template. */

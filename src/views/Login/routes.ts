@@ -7,8 +7,6 @@ export type LoginParams = {
   Login: {redirect?: Redirect} | undefined;
   /** Asks for the code that a password recovery has sent. */
   CountryCode: {type: 'phone'; phone: string; countryCode: string} | {type: 'mail'; email: string};
-  Help: undefined;
-  Userinfo: undefined;
   Role: {roles: LoginResult['roles']; redirect?: Redirect};
   Passwordrecovery: {type: 'phone' | 'mail'};
   /** The phone number is encrypted. */
@@ -16,22 +14,14 @@ export type LoginParams = {
   /** `code`: what the QR code of the desktop's login page holds. */
   ScanLoginConfirm: {code: string};
   InvitationCode: undefined;
-  AccountSettings: undefined;
-  Network: undefined;
-  VersionUpdateInfo: {id: number};
 };
 
 export const loginRoutes: RouteEntry<LoginParams>[] = [
   {code: 'Login', component: page(() => import('./Login'))},
   {code: 'CountryCode', component: page(() => import('./Recovery/CountryCode'))},
-  {code: 'Help', component: page(() => import('../Account/Help'))},
-  {code: 'Userinfo', component: page(() => import('../Account/Userinfo'))},
   {code: 'Role', component: page(() => import('./Role'))},
   {code: 'Passwordrecovery', component: page(() => import('./Recovery/Passwordrecovery'))},
   {code: 'Editpassword', component: page(() => import('./Recovery/Editpassword'))},
   {code: 'ScanLoginConfirm', component: page(() => import('./ScanLoginConfirm'))},
   {code: 'InvitationCode', component: page(() => import('./InvitationCode'))},
-  {code: 'AccountSettings', component: page(() => import('../Account/AccountSettings'))},
-  {code: 'Network', component: page(() => import('../Account/Network'))},
-  {code: 'VersionUpdateInfo', component: page(() => import('../Account/VersionUpdateInfo'))},
 ];

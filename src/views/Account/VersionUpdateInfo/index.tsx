@@ -6,10 +6,10 @@ import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
-import type {LoginParams} from '../../Login/routes';
+import type {AccountParams} from '../routes';
 
 /** What is new in a version of the app. */
-export default function VersionUpdateInfo({route}: PageProps<LoginParams, 'VersionUpdateInfo'>) {
+export default function VersionUpdateInfo({route}: PageProps<AccountParams, 'VersionUpdateInfo'>) {
   const styles = useStyles(createStyles);
   const {width} = useWindowDimensions();
   const {id} = route.params;

@@ -1,0 +1,18 @@
+import {UnbuiltPage} from '@/components/UnbuiltPage';
+import type {RouteEntry} from '@/services/route';
+
+export type RegisterParams = {
+  Register: object | undefined;
+  Identity: object | undefined;
+  Business: object | undefined;
+  Store: object | undefined;
+  Complete: object | undefined;
+};
+
+export const registerRoutes: RouteEntry<RegisterParams>[] = [
+  {code: 'Register', component: UnbuiltPage},
+  {code: 'Identity', component: UnbuiltPage},
+  {code: 'Business', component: UnbuiltPage},
+  {code: 'Store', component: UnbuiltPage},
+  {code: 'Complete', component: UnbuiltPage},
+];
