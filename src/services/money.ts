@@ -1,3 +1,5 @@
+import Big from 'big.js';
+
 /**
  * An amount of money as the app shows it: two decimals, groups of three digits. Extra decimals are cut. No amount,
  * or zero, gives the number 0.
@@ -37,11 +39,31 @@ export function toFixedFix(value: number, decimals: number): number {
   return (value * power) / power;
 }
 
-const cents = (amount: number | string) => Math.round(Number(amount) * 100);
+export type Money = number | string | null | undefined;
 
-/** Sums and products of money, reckoned in cents: 19.9 × 3 is 59.7. */
-export const addMoney = (...amounts: (number | string)[]): number =>
-  amounts.reduce<number>((sum, amount) => sum + cents(amount), 0) / 100;
+/** The decimal itself; what is no amount counts as nothing. */
+function exact(amount: Money): Big {
+  const digits = String(amount ?? '').replace(/[^0-9+\-.Ee]/g, '');
+  return Big(Number.isFinite(Number(digits)) && digits ? digits : 0);
+}
 
-export const multiplyMoney = (amount: number | string, count: number): number =>
-  Math.round(cents(amount) * count) / 100;
+/**
+ * Sums, differences and products of money are exact: 3 × 10.125 is 30.375. Reckon with them to the end and round once,
+ * with `roundMoney` or `writeMoney`, where an amount is shown or sent.
+ */
+export const addMoney = (...amounts: Money[]): number =>
+  amounts.reduce<Big>((sum, amount) => sum.plus(exact(amount)), Big(0)).toNumber();
+
+export const subtractMoney = (amount: Money, ...others: Money[]): number =>
+  others.reduce<Big>((rest, other) => rest.minus(exact(other)), exact(amount)).toNumber();
+
+export const multiplyMoney = (...factors: Money[]): number =>
+  factors.reduce<Big>((product, factor) => product.times(exact(factor)), Big(1)).toNumber();
+
+/** To whole cents; half a cent goes away from zero. */
+export const roundMoney = (amount: Money, decimals = 2): number =>
+  exact(amount).round(decimals, Big.roundHalfUp).toNumber();
+
+/** The same as text, with all its decimals: "12.50". */
+export const writeMoney = (amount: Money, decimals = 2): string =>
+  exact(amount).toFixed(decimals, Big.roundHalfUp);

@@ -1,6 +1,6 @@
 import type {CommodityDetail, PriceLadder} from '@/api/types/commodity';
 import type {PurchaseRecord} from '@/api/types/purchase';
-import {addMoney} from '@/services/money';
+import {addMoney, multiplyMoney, writeMoney} from '@/services/money';
 import {PRICE_TYPE_CONSULTING, PRICE_TYPE_SPOT} from './orderConstants';
 
 export type PurchaseLine = PurchaseRecord & {
@@ -31,11 +31,10 @@ export function tierPrice(ladder: PriceLadder, count: number): number {
 }
 
 /** Two decimals; an amount of a cent at most has three, or the cheapest goods would cost nothing. */
-export const writeTotal = (amount: number): string => amount.toFixed(amount > 0.01 ? 2 : 3);
+export const writeTotal = (amount: number): string => writeMoney(amount, amount > 0.01 ? 2 : 3);
 
-/** Reckoned on ten times the amounts, so that tenths of a cent count. */
 export const sumOfLines = (lines: PurchaseLine[]): number =>
-  Number(writeTotal(addMoney(...lines.map(({total}) => Number(total) * 10)) / 10));
+  Number(writeTotal(addMoney(...lines.map(({total}) => total))));
 
 const commodityKey = ({commodityUnitPrice: {commodity}}: PurchaseRecord) =>
   `${commodity.storeId}-${commodity.id}`;
@@ -54,12 +53,12 @@ export function groupByStore(
     const parameter = factors[commodityKey(row)];
     const factor = (commodity.isMemberPrice && parameter) || 1;
     const isQuoted = commodity.priceType === PRICE_TYPE_CONSULTING;
-    const price = isQuoted ? 0 : tierPrice(unitPrice, row.count) * factor;
+    const price = isQuoted ? 0 : multiplyMoney(tierPrice(unitPrice, row.count), factor);
 
     list[`store-${commodity.storeId}`] ??= {};
     const store = list[`store-${commodity.storeId}`];
     store[`commodity-${commodity.id}`] ??= {commodity, parameter, lines: []};
-    const total = writeTotal(price * row.count);
+    const total = writeTotal(multiplyMoney(price, row.count));
     store[`commodity-${commodity.id}`].lines.push({...row, key: lineKey(row), price, total});
   }
   return list;

@@ -3,7 +3,7 @@ import {ScrollView, Text, useWindowDimensions, View} from 'react-native';
 import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
-import {addMoney} from '@/services/money';
+import {addMoney, roundMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, joinTexts} from '@/services/text';
 import type {SetMealOffer} from '../types';
@@ -22,7 +22,7 @@ export function SetMealBody({details}: {details: SetMealOffer}) {
   const group = groups?.[chosen];
   // A set has the main goods in it, and so has its price.
   const companions = group?.goodsSubsidiaryGroupDetailsList ?? [];
-  const total = addMoney(details.discountPrice || 0, ...companions.map(({price}) => price || 0));
+  const total = roundMoney(addMoney(details.discountPrice, ...companions.map(({price}) => price)));
 
   return (
     <>

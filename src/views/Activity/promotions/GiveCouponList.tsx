@@ -3,7 +3,7 @@ import type {GivenCouponGroup} from '@/api/types/marketing';
 import {PriceText} from '@/components/Price';
 import {TagLabel} from '@/components/TagLabel';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {multiplyMoney} from '@/services/money';
+import {multiplyMoney, roundMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {isByAmount, type PromotionGoods} from '../promotionGoods';
@@ -28,7 +28,7 @@ export function GiveCouponList({dataSource, belongType}: Props) {
           coupons.map(({limitValue, list}) => ({
             title: formatMessage({id: 'components.commodity.list.full.1', data: limitValue, unit}),
             content: <Coupons list={list} />,
-            price: multiplyMoney(Number(price) || 0, count),
+            price: roundMoney(multiplyMoney(price, count)),
           }))
         }
         onOpen={() => navigation.navigate('StocksSourcingDetail', {commodityId: productId, skuId})}

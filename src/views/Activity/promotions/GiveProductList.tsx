@@ -4,7 +4,7 @@ import {PreviewImage} from '@/components/PreviewImage';
 import {TagLabel} from '@/components/TagLabel';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
-import {multiplyMoney} from '@/services/money';
+import {multiplyMoney, roundMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {isByAmount, type PromotionGoods} from '../promotionGoods';
@@ -35,8 +35,8 @@ export function GiveProductList({dataSource, belongType, onClick}: Props) {
           companions.map(({limitValue, groupPrice, goodsSubsidiaryGroupDetailsList}) => ({
             title: formatMessage({id: 'components.commodity.list.full.3', data: limitValue, unit}),
             content: <Gifts gifts={goodsSubsidiaryGroupDetailsList} />,
-            price: multiplyMoney(price, count),
-            discount: multiplyMoney(groupPrice || price, count),
+            price: roundMoney(multiplyMoney(price, count)),
+            discount: roundMoney(multiplyMoney(groupPrice || price, count)),
           }))
         }
         onOpen={() => onClick(goods)}

@@ -3,7 +3,7 @@ import type {CompanionGoods} from '@/api/types/marketing';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
-import {addMoney} from '@/services/money';
+import {addMoney, roundMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, joinTexts, type TextId} from '@/services/text';
 import type {PromotionGoods} from '../promotionGoods';
@@ -25,7 +25,7 @@ export function SetMealList({dataSource, onClick}: Props) {
         ({goodsSubsidiaryGroupDetailsList: companions, groupPrice}, index) => ({
           title: setName(index),
           content: <SetGoods companions={companions} />,
-          price: addMoney(...[goods, ...companions].map(({price}) => price || 0)),
+          price: roundMoney(addMoney(...[goods, ...companions].map(({price}) => price))),
           discount: groupPrice,
         }),
       )}
