@@ -34,7 +34,7 @@ export type InquiryRow = {
 };
 
 /** What both sides agree on beside the goods. */
-type InquiryTerms = {
+export type InquiryTerms = {
   offer: string;
   paymentType: string;
   taxes: string;

@@ -1,11 +1,19 @@
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
+import type {DocumentParams} from '../documentParams';
+
+/** Where a document can be turned down: at its two audits, a quotation also when submitted and when answered. */
+export type RequestRejection = 'ONE' | 'TWO';
+export type QuotationRejection = RequestRejection | 'WAIT' | 'SUBMIT';
 
 export type InquiryParams = {
-  InquiryListLayout: object | undefined;
-  InquiryQuotationList: object | undefined;
-  InquiryDetailLayout: object | undefined;
-  InquiryQuotationDetail: object | undefined;
+  /** `PAGE` names the step whose tab is shown first. */
+  InquiryListLayout: {keyword?: string; PAGE?: RequestRejection} | undefined;
+  InquiryQuotationList: {keyword?: string; PAGE?: QuotationRejection} | undefined;
+  /** `PAGE` says which step can be taken on the page. */
+  InquiryDetailLayout: DocumentParams & {PAGE: 'PREVIEW' | 'SUBMIT' | RequestRejection};
+  /** "GROWTH" makes an order from the quotation. */
+  InquiryQuotationDetail: DocumentParams & {PAGE: 'PREVIEW' | 'GROWTH' | QuotationRejection};
 };
 
 export const inquiryRoutes: RouteEntry<InquiryParams>[] = [

@@ -1,43 +1,37 @@
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
+import type {DocumentParams} from '../documentParams';
 
-export type PurchaseOrderParams = {
-  WaitAddedOrder: object | undefined;
-  WaitAddedOrderDetail: object | undefined;
-  WaitAddedOrderPreview: object | undefined;
-  WaitAuditOrderOne: object | undefined;
-  WaitAuditOrderOneDetail: object | undefined;
-  WaitAuditOrderOnePreview: object | undefined;
-  WaitAuditOrderTwo: object | undefined;
-  WaitAuditOrderTwoDetail: object | undefined;
-  WaitAuditOrderTwoPreview: object | undefined;
-  WaitFiledOrder: object | undefined;
-  WaitFiledOrderDetail: object | undefined;
-  WaitFiledOrderPreview: object | undefined;
-  WaitConfirmElectronicContracts: object | undefined;
-  WaitConfirmElectronicContractsDetail: object | undefined;
-  WaitConfirmElectronicContractsPreview: object | undefined;
-  WaitPayOrder: object | undefined;
-  WaitPayOrderDetail: object | undefined;
-  WaitPayOrderPreview: object | undefined;
-  WaitAddedPurchaseOrder: object | undefined;
-  WaitAddedPurchaseOrderDetail: object | undefined;
-  WaitAddedPurchaseOrderPreview: object | undefined;
-  WaitComfirmCollectOrder: object | undefined;
-  WaitComfirmCollectOrderDetail: object | undefined;
-  WaitComfirmCollectOrderPreview: object | undefined;
-  WaitArchiveOrder: object | undefined;
-  WaitArchiveOrderDetail: object | undefined;
-  WaitArchiveOrderPreview: object | undefined;
-  PurchaseOrderInquire: object | undefined;
-  PurchaseOrderInquireDetail: object | undefined;
-  PaymentInfo: object | undefined;
-  GoodsDetail: object | undefined;
-  GeneratedOrder: object | undefined;
-  GeneratedOrderEdit: object | undefined;
-  EditOrder: object | undefined;
-  ReceiptsIssuedDetail: object | undefined;
-};
+/** The steps of a purchase order, each by the code of the list of orders that wait for it. */
+export type OrderStep =
+  | 'WaitAddedOrder'
+  | 'WaitAuditOrderOne'
+  | 'WaitAuditOrderTwo'
+  | 'WaitFiledOrder'
+  | 'WaitConfirmElectronicContracts'
+  | 'WaitPayOrder'
+  | 'WaitAddedPurchaseOrder'
+  | 'WaitComfirmCollectOrder'
+  | 'WaitArchiveOrder';
+
+export type PurchaseOrderParams = Record<Exclude<OrderStep, 'WaitConfirmElectronicContracts'>, undefined> &
+  Record<`${Exclude<OrderStep, 'WaitAddedPurchaseOrder'>}Detail`, DocumentParams> &
+  Record<`${OrderStep}Preview` | 'PurchaseOrderInquireDetail', Pick<DocumentParams, 'id'>> & {
+    /** A new `reload`, even an empty one, makes the list load anew: a contract has been signed. */
+    WaitConfirmElectronicContracts: {reload?: object} | undefined;
+    /** A sample; the step itself is taken on `AddedPurchaseOrder`. */
+    WaitAddedPurchaseOrderDetail: undefined;
+    PurchaseOrderInquire: undefined;
+    /** Shows the instalments that the opener has put into `paymentInfoStore`. */
+    PaymentInfo: undefined;
+    /** Shows the order line that the opener has put into `productInfoStore`. */
+    GoodsDetail: undefined;
+    /** Makes an order from a quotation, whose `id` it takes. */
+    GeneratedOrder: DocumentParams;
+    GeneratedOrderEdit: DocumentParams;
+    EditOrder: undefined;
+    ReceiptsIssuedDetail: undefined;
+  };
 
 export const purchaseOrderRoutes: RouteEntry<PurchaseOrderParams>[] = [
   {code: 'WaitAddedOrder', component: UnbuiltPage},

@@ -1,23 +1,18 @@
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
+import type {DocumentParams} from '../documentParams';
 
-export type QuotationParams = {
-  SubmitQuote: object | undefined;
-  SubmitQuoteAuditDetail: object | undefined;
-  SubmitQuoteAuditPreview: object | undefined;
-  AuditQuoteOne: object | undefined;
-  AuditQuoteOneAuditDetail: object | undefined;
-  AuditQuoteOneAuditPreview: object | undefined;
-  AuditQuoteTwo: object | undefined;
-  AuditQuoteTwoAuditDetail: object | undefined;
-  AuditQuoteTwoAuditPreview: object | undefined;
-  ConfirmQuote: object | undefined;
-  ConfirmQuoteAuditDetail: object | undefined;
-  ConfirmQuoteAuditPreview: object | undefined;
-  QuoteInquire: object | undefined;
-  QuoteInquireAuditDetail: object | undefined;
-  QuoteInquireRFQDetail: object | undefined;
-};
+/** The steps of a quotation, each by the code of the list of quotations that wait for it. */
+export type QuotationStep = 'SubmitQuote' | 'AuditQuoteOne' | 'AuditQuoteTwo' | 'ConfirmQuote';
+
+export type QuotationParams = Record<QuotationStep, undefined> &
+  Record<`${QuotationStep}AuditDetail`, DocumentParams> &
+  Record<`${QuotationStep}AuditPreview` | 'QuoteInquireAuditDetail', DocumentParams> & {
+    /** Any new parameters make the list load anew: an order from a quotation has been paid. */
+    QuoteInquire: Pick<DocumentParams, 'refresh'> | undefined;
+    /** Shows the request that a quotation answers; the `id` is the request's. */
+    QuoteInquireRFQDetail: {id: number};
+  };
 
 export const quotationRoutes: RouteEntry<QuotationParams>[] = [
   {code: 'SubmitQuote', component: UnbuiltPage},

@@ -1,27 +1,29 @@
+import type {InquiryProduct, InquiryTerms} from '@/api/types/inquiry';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
+import type {DocumentParams} from '../documentParams';
 
-export type RfqParams = {
-  AddRfq: object | undefined;
-  AddRfqDetail: object | undefined;
-  GoodsRfqRecord: object | undefined;
-  GoodsRfqRecordDetail: object | undefined;
-  AddRfqPreview: object | undefined;
-  AuditRfqOne: object | undefined;
-  AuditRfqOneAuditDetail: object | undefined;
-  AuditRfqOneAuditPreview: object | undefined;
-  AuditRfqTwo: object | undefined;
-  AuditRfqTwoAuditDetail: object | undefined;
-  AuditRfqTwoAuditPreview: object | undefined;
-  SubmitRfq: object | undefined;
-  SubmitRfqAuditDetail: object | undefined;
-  SubmitRfqAuditPreview: object | undefined;
-  SubmitRfqAuditPreviewTwo: object | undefined;
-  EditRfqOrder: object | undefined;
-  EditRfqOrderProduct: object | undefined;
-  EditRfqOtherInfo: object | undefined;
-  EditRfqSubmitSuccess: object | undefined;
-};
+/** The steps of a request for quotation, each by the code of the list of requests that wait for it. */
+export type RfqStep = 'AddRfq' | 'AuditRfqOne' | 'AuditRfqTwo' | 'SubmitRfq';
+
+type AuditedStep = Exclude<RfqStep, 'AddRfq'>;
+
+/** Goods of a request that is being written; lines that the buyer has unticked stay, to be ticked again. */
+export type RfqLine = InquiryProduct & {isDeleted?: boolean};
+
+export type RfqParams = Record<RfqStep, undefined> &
+  Record<`${AuditedStep}AuditDetail` | 'AddRfqDetail', DocumentParams> &
+  Record<`${AuditedStep}AuditPreview` | 'AddRfqPreview' | 'GoodsRfqRecordDetail', DocumentParams> & {
+    GoodsRfqRecord: undefined;
+    /** Shows how far the request has come. */
+    SubmitRfqAuditPreviewTwo: {id: number};
+    /** Without an `id` it writes a new request, from the draft that the goods page has stored. */
+    EditRfqOrder: Partial<DocumentParams> | undefined;
+    /** The lines to change are those stored under `EDIT_INQUIRY_PRODUCT`; all of them go back. */
+    EditRfqOrderProduct: {onConfirm?: (lines: RfqLine[]) => void};
+    EditRfqOtherInfo: {other: InquiryTerms; getOtherInputText?: (terms: InquiryTerms) => void};
+    EditRfqSubmitSuccess: {id: number};
+  };
 
 export const rfqRoutes: RouteEntry<RfqParams>[] = [
   {code: 'AddRfq', component: UnbuiltPage},
