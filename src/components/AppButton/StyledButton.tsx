@@ -14,6 +14,8 @@ export type AppButtonProps<Type extends string> = {
   plain?: boolean;
   /** As wide as its surroundings. */
   block?: boolean;
+  /** A longer label goes on over so many lines, one unless told. */
+  lines?: number;
   /** Shows that something is under way and takes no press. */
   loading?: boolean;
   disabled?: boolean;
@@ -34,6 +36,7 @@ export function StyledButton<Type extends string>({
   round = false,
   plain = false,
   block = false,
+  lines = 1,
   loading = false,
   disabled = false,
   onPress,
@@ -69,7 +72,7 @@ export function StyledButton<Type extends string>({
         ]}
       >
         {loading && <LoadingIcon color={String(textStyle.color)} customStyle={{marginRight: 8}} />}
-        <TextOr numberOfLines={1} style={[textStyle, {flexShrink: 1}]}>
+        <TextOr numberOfLines={lines} style={[textStyle, {flexShrink: 1, textAlign: 'center'}]}>
           {children}
         </TextOr>
       </Tappable>

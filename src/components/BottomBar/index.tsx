@@ -1,0 +1,72 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {AboveBottomBar} from '@/components/AboveBottomBar';
+import {AppButton} from '@/components/AppButton';
+import {type Theme, useStyles} from '@/components/theme';
+
+export type BottomButton = {
+  label: string;
+  onPress: () => void;
+  /** White with a green edge, beside the one that leads on. */
+  plain?: boolean;
+  disabled?: boolean;
+  /** Its request is on the way. */
+  loading?: boolean;
+};
+
+type Props = {
+  /** One to four, from left to right. What isn't offered now may stand as `false`. */
+  buttons: (BottomButton | false | null | undefined)[];
+  /** Before the buttons, for example a total. */
+  children?: ReactNode;
+};
+
+/** The white bar at the foot of a page, the last child after what scrolls. Its buttons are equally wide and high. */
+export function BottomBar({buttons, children}: Props) {
+  const styles = useStyles(createStyles);
+  const offered = buttons.filter(button => !!button);
+  if (!offered.length && !children) return null;
+  return (
+    <AboveBottomBar>
+      <View style={styles.bar}>
+        {children && <View style={styles.before}>{children}</View>}
+        {offered.map(({label, plain, disabled, loading, onPress}) => (
+          <View key={label} style={children ? styles.besideContent : styles.share}>
+            <AppButton
+              block
+              type="primary"
+              // Three or four leave little room for an English label.
+              size={offered.length > 2 ? 'small' : undefined}
+              lines={3}
+              plain={plain}
+              disabled={disabled}
+              loading={loading}
+              onPress={onPress}
+              customStyle={styles.button}
+            >
+              {label}
+            </AppButton>
+          </View>
+        ))}
+      </View>
+    </AboveBottomBar>
+  );
+}
+
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    bar: {
+      flexDirection: 'row',
+      gap: margins['margin-xs'],
+      paddingHorizontal: paddings['padding-s'],
+      paddingVertical: paddings['padding-xs'],
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: colors.line,
+      backgroundColor: colors.background,
+    },
+    before: {flex: 1, justifyContent: 'center'},
+    share: {flex: 1, flexDirection: 'row'},
+    besideContent: {flexDirection: 'row', minWidth: 96, maxWidth: '50%'},
+    // A label of two lines makes all of them higher.
+    button: {flexGrow: 1, minHeight: 44, paddingHorizontal: paddings['padding-xxs'], paddingVertical: 4},
+  });
