@@ -12,6 +12,12 @@ export type RouteEntry<Params = Record<string, object | undefined>> = {
   };
 }[keyof Params & string];
 
+/** For the parameters of a page that changes what its opener shows. */
+export type Refreshing = {
+  /** Makes the opener load anew, after each success. */
+  onRefresh?: () => void;
+};
+
 type PageModule<Props> = {default: ComponentType<Props>};
 
 /** What `import()` gives: on the phone, where all code is there, it tells the module at once. */

@@ -291,6 +291,7 @@ export type ReplaceQueueRow = QueueRow & {
   replaceId: number;
   replaceBatch?: number;
   replaceStorageId?: number;
+  replaceDeliveryId?: number;
   replaceStorageNo?: string;
 };
 

@@ -1,25 +1,16 @@
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
-export type AfterSaleQueuesParams = {
-  RefundPrSubmit: object | undefined;
-  RefundPrAddReturnInvoice: object | undefined;
-  RefundPrAddLogistics: object | undefined;
-  RefundPrSendOut: object | undefined;
-  RefundPrConfirmBack: object | undefined;
-  RefundPrFinished: object | undefined;
-  ExchangePrSubmit: object | undefined;
-  ExchangePrAddReturnInvoice: object | undefined;
-  ExchangePrAddLogistics: object | undefined;
-  ExchangePrSendOut: object | undefined;
-  ExchangePrConfirmBack: object | undefined;
-  ExchangePrFinished: object | undefined;
-  RefundPrConfirmResult: object | undefined;
-  ExchangePrAddGRN: object | undefined;
-  ExchangePrReceived: object | undefined;
-  RepairPrSubmit: object | undefined;
-  RepairPrFinished: object | undefined;
-};
+type ReturnStep = 'Submit' | 'AddReturnInvoice' | 'AddLogistics' | 'SendOut' | 'ConfirmBack' | 'Finished';
+
+/** The steps of an application, each by the code of the queue that waits for it. */
+export type QueueCode =
+  | `RefundPr${ReturnStep | 'ConfirmResult'}`
+  | `ExchangePr${ReturnStep | 'AddGRN' | 'Received'}`
+  | `RepairPr${'Submit' | 'Finished'}`;
+
+/** A queue reads no parameters, but new ones, even empty, make it load anew. */
+export type AfterSaleQueuesParams = Record<QueueCode, Record<string, never> | undefined>;
 
 export const afterSaleQueuesRoutes: RouteEntry<AfterSaleQueuesParams>[] = [
   {code: 'RefundPrSubmit', component: UnbuiltPage},

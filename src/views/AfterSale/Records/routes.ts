@@ -1,20 +1,52 @@
+import type {
+  DeliveryBatch,
+  RefundLine,
+  RepairGoods,
+  ReplaceGoodsLine,
+  ReturnGoodsLine,
+} from '@/api/types/afterSale';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
+/** Goods of an application and how far they have travelled, in one direction. */
+export type JourneyCount = {
+  productName: string;
+  /** How many go back, or are exchanged. */
+  returnCount?: number;
+  replaceCount?: number;
+  deliveryCount: number;
+  unDeliveryCount: number;
+  receiveCount: number;
+  differenceCount: number;
+};
+
+/** All that the page shows: it asks the gateway for nothing. */
+type Analysis = {
+  data?: JourneyCount[];
+  deliveryData?: DeliveryBatch[];
+  type?: 'refund' | 'exchange';
+  roleType?: 'sender' | 'addressee';
+};
+
+/** The line of a repair, with what the order knows of the goods. */
+type RepairLine = RepairGoods &
+  Partial<Pick<ReturnGoodsLine, 'category' | 'brand' | 'purchaseCount'>> & {repairReason?: string};
+
 export type AfterSaleRecordsParams = {
-  RefundRecords: object | undefined;
-  ExchangeRecords: object | undefined;
-  RepairRecords: object | undefined;
-  RefundDetails: object | undefined;
-  ExchangeDetails: object | undefined;
-  RepairDetails: object | undefined;
-  RefundProductDetails: object | undefined;
-  ExchangeProductDetails: object | undefined;
-  RepairProductDetails: object | undefined;
-  RefundAnalysis: object | undefined;
-  ExchangeAnalysis: object | undefined;
-  RefundDetailsList: object | undefined;
-  VoucherList: object | undefined;
+  RefundRecords: undefined;
+  ExchangeRecords: undefined;
+  RepairRecords: undefined;
+  RefundDetails: {returnId: number};
+  ExchangeDetails: {replaceId: number};
+  RepairDetails: {repairId: number};
+  RefundProductDetails: {record: ReturnGoodsLine};
+  ExchangeProductDetails: {record: ReplaceGoodsLine; orderType?: number};
+  RepairProductDetails: {record: RepairLine};
+  RefundAnalysis: Analysis | undefined;
+  ExchangeAnalysis: Analysis | undefined;
+  RefundDetailsList: {data: RefundLine[]};
+  /** The addresses of the files that belong to an application. */
+  VoucherList: {dataSource: string[]};
 };
 
 export const afterSaleRecordsRoutes: RouteEntry<AfterSaleRecordsParams>[] = [

@@ -1,11 +1,16 @@
+import type {RefundBatch} from '@/api/types/afterSale';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import type {Refreshing, RouteEntry} from '@/services/route';
+
+/** The refunds of one goods line. */
+type RefundsOfLine = {data: RefundBatch[]};
 
 export type AfterSaleRefundsParams = {
-  RefundConfirmResult: object | undefined;
-  RefundConfirmTransferred: object | undefined;
-  RefundInfo: object | undefined;
-  CheckVoucher: object | undefined;
+  RefundConfirmResult: Refreshing & {returnId: number};
+  RefundConfirmTransferred: Refreshing & RefundsOfLine;
+  RefundInfo: RefundsOfLine;
+  /** Shows what proves one refund. */
+  CheckVoucher: {data: {proveUrl: string}[]};
 };
 
 export const afterSaleRefundsRoutes: RouteEntry<AfterSaleRefundsParams>[] = [
