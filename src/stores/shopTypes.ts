@@ -33,6 +33,9 @@ export const LAYOUT_TYPE = {
 } as const;
 export type LayoutType = keyof typeof LAYOUT_TYPE;
 
+/** Whose goods a page shows: a shop's in a mall, a self-operated mall's, a channel's, or a channel-owned mall's. */
+export type SellerLayout = Extract<LayoutType, 'shop' | 'own' | 'channel' | 'ichannel'>;
+
 /** What the pages of a channel are told about its kind. */
 export const channelLayout = (shopType: number = SHOP_TYPE_CHANNEL) =>
   shopType === SHOP_TYPE_CHANNEL ? LAYOUT_TYPE.channel : LAYOUT_TYPE.ichannel;

@@ -59,7 +59,7 @@ export type AdornContent = EnterpriseBlocks & ClientBlocks & Omit<SelfMallBlocks
 export type DesignTemplate = {templateId: number; adornContent: AdornContent};
 
 /** The member behind a self-operated or a channel mall, with the layout of its home page. */
-export type MallOwner = DesignTemplate & Partial<ShopRecord> & {memberId: number; roleId: number};
+export type MallOwner = DesignTemplate & ShopProfile;
 
 /** Layout of the page that a first-level category has of its own. */
 export type CategoryTemplate = {categoryAdornContent: {category: TemplateCategory[]}};
@@ -98,7 +98,12 @@ export type ShopRecord = {
   describe?: string;
   workshopPics?: string[];
   honorPics?: string[];
+  /** Picture at the head of the application for membership. */
+  promotionPic?: string;
 };
+
+/** As much as is known of a shop, a channel or a self-operated mall, at least the member behind it. */
+export type ShopProfile = Partial<ShopRecord> & Pick<ShopRecord, 'memberId' | 'roleId'>;
 
 /** A shop's home page. */
 export type ShopHome = ShopRecord & {adornContent: AdornContent};

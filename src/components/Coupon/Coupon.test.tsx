@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import type {ReceivedCoupon} from '@/api/types/marketing';
 import {dateFormat} from '@/services/dates';
-import type {LayoutType} from '@/stores/shopTypes';
+import type {SellerLayout} from '@/stores/shopTypes';
 import {CouponCard, type CouponCardData, type CouponCardProps, CouponPopup} from '.';
 
 const mockNavigate = jest.fn();
@@ -51,7 +51,7 @@ test('the wide card opens its details; what a page draws takes the place of the 
   expect(screen.getByText('优惠劵码：A12')).toBeOnTheScreen();
 });
 
-test.each<[LayoutType, Partial<ReceivedCoupon>, string, object]>([
+test.each<['mall' | SellerLayout, Partial<ReceivedCoupon>, string, object]>([
   ['mall', {}, 'StocksSourcingIndex', {brandIdList: null, categoryIdList: null, idInList: null}],
   ['mall', {brandIds: [3]}, 'StocksSourcingIndex', {brandIdList: [3], categoryIdList: null, idInList: null}],
   ['shop', {productIds: [1, 2]}, 'ShopSearch', {shopId: 88, idInList: [1, 2], type: 'shop'}],

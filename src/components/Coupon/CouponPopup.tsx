@@ -6,7 +6,7 @@ import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
-import {LAYOUT_TYPE, type LayoutType} from '@/stores/shopTypes';
+import type {SellerLayout} from '@/stores/shopTypes';
 import {CouponPopupRow} from './CouponPopupRow';
 import {PopupTitle} from './PopupTitle';
 
@@ -20,26 +20,19 @@ type Props = {
   data?: Coupon[];
   title?: string;
   /** The kind of page that hands them out; it decides where a coupon leads. */
-  layoutType?: LayoutType;
+  layoutType?: 'mall' | SellerLayout;
   /** The shop or the member whose page that is. */
   id?: number;
 };
 
 /** A red packet with the coupons that a page has just given. */
-export function CouponPopup({
-  visible,
-  onClose,
-  data = [],
-  title = '',
-  layoutType = LAYOUT_TYPE.mall,
-  id,
-}: Props) {
+export function CouponPopup({visible, onClose, data = [], title = '', layoutType = 'mall', id}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
 
   function use({brandIds = null, categoryIds = null, productIds = null}: Limits) {
     onClose();
-    if (layoutType === LAYOUT_TYPE.mall) {
+    if (layoutType === 'mall') {
       const limits = {brandIdList: brandIds, categoryIdList: categoryIds, idInList: productIds};
       navigation.navigate('StocksSourcingIndex', limits);
     } else if (productIds) {

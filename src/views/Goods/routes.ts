@@ -1,21 +1,63 @@
+import type {CommoditySearch} from '@/api/types/commodity';
+import type {Digits} from '@/api/types/common';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
+/** What a list is narrowed to from the start. A name is only the filter's label: the id is enough. */
+type GoodsListParams = {
+  categoryId?: Digits;
+  categoryName?: string;
+  brandId?: Digits;
+  brandName?: string;
+  /** The limits of a coupon. */
+  categoryIdList?: number[] | null;
+  brandIdList?: number[] | null;
+  idInList?: CommoditySearch['idInList'] | null;
+};
+
+/** Goods to show. Links, QR codes and shared codes give all of it as text. */
+type ProductParams = {
+  commodityId: Digits;
+  /** The SKU to show first. */
+  skuId?: Digits;
+  /** The channel that offers the goods. */
+  channelMemberId?: Digits;
+  /** The activity that the goods were found under; its type is a number of `stores/activityKinds`. */
+  activityType?: Digits;
+  activityId?: Digits;
+  /** 1 platform, 2 merchant. */
+  belongType?: Digits;
+  /** The team that a friend invites to, and the mall that it buys in. */
+  h5TeamId?: Digits;
+  h5ShopId?: Digits;
+};
+
+/** An activity, and the SKU whose buyer looks at it. */
+type ActivityOfSku = {
+  activityId: number;
+  /** 1 platform, 2 merchant. */
+  belongType: number;
+  skuId: Digits;
+};
+
 export type GoodsParams = {
-  StocksSourcingIndex: object | undefined;
-  SoleSourcingIndex: object | undefined;
-  StocksSourcingDetailGroup: object | undefined;
-  StocksSourcingDetail: object | undefined;
-  SoleSourcingDetail: object | undefined;
-  PointsSourcingDetail: object | undefined;
-  ShopStocksSourcingDetail: object | undefined;
-  ShopSoleSourcingDetail: object | undefined;
-  ShopPointsSourcingDetail: object | undefined;
-  StocksSourcingEvaluateRecord: object | undefined;
-  StocksSourcingTransactionRecord: object | undefined;
-  SalesCampaignList: object | undefined;
-  ConponSimilarList: object | undefined;
-  ChangeProduct: object | undefined;
+  StocksSourcingIndex: GoodsListParams | undefined;
+  SoleSourcingIndex: GoodsListParams | undefined;
+  StocksSourcingDetailGroup: ProductParams;
+  StocksSourcingDetail: ProductParams;
+  SoleSourcingDetail: ProductParams;
+  PointsSourcingDetail: ProductParams;
+  ShopStocksSourcingDetail: ProductParams;
+  ShopSoleSourcingDetail: ProductParams;
+  ShopPointsSourcingDetail: ProductParams;
+  /** `shopType` is that of the current mall. */
+  StocksSourcingEvaluateRecord: {commodityId: Digits; shopType?: number};
+  /** `shopId` is that of the mall whose transactions count. */
+  StocksSourcingTransactionRecord: {commodityId: Digits; shopId?: number; priceType?: number};
+  SalesCampaignList: ActivityOfSku;
+  ConponSimilarList: {couponId: number; belongType: number};
+  /** `skuIds` are the exchange goods chosen so far, joined with ","; only the purchase list gives them. */
+  ChangeProduct: ActivityOfSku & {skuIds?: string};
 };
 
 export const goodsRoutes: RouteEntry<GoodsParams>[] = [

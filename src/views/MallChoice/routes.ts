@@ -1,14 +1,17 @@
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
-import type {ShopAndSiteRecord} from '@/stores/shopTypes';
+import type {ShopAndSiteInput, ShopAndSiteRecord} from '@/stores/shopTypes';
+
+/** The mall to enter once a channel is found; without it the app stays in its current one. */
+type ChannelMall = {siteInfo?: ShopAndSiteInput};
 
 export type MallChoiceParams = {
   ShopAndSite: undefined;
   /** The self-operated mall whose merchants the buyer chooses from. */
   ShopAndSiteList: {siteInfo: ShopAndSiteRecord};
-  SwitchCity: object | undefined;
-  SearchChannelMall: object | undefined;
-  JoinCode: object | undefined;
+  SwitchCity: undefined;
+  SearchChannelMall: ChannelMall | undefined;
+  JoinCode: ChannelMall | undefined;
 };
 
 export const mallChoiceRoutes: RouteEntry<MallChoiceParams>[] = [

@@ -1,12 +1,14 @@
+import type {Digits} from '@/api/types/common';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
 export type NewsParams = {
-  NewTabar: object | undefined;
-  Information: object | undefined;
-  InformationDetail: object | undefined;
-  HistoryList: object | undefined;
-  SearchList: object | undefined;
+  NewTabar: undefined;
+  Information: undefined;
+  InformationDetail: {informationId: Digits};
+  HistoryList: undefined;
+  /** News of one third-level category; without it the page waits for a keyword. */
+  SearchList: {thirdlyCategoryId?: Digits} | undefined;
 };
 
 export const newsRoutes: RouteEntry<NewsParams>[] = [

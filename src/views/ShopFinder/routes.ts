@@ -1,11 +1,13 @@
+import type {ShowCaseEntry} from '@/api/types/template';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
 export type ShopFinderParams = {
-  FindShop: object | undefined;
-  PopularShop: object | undefined;
-  ShowCase: object | undefined;
-  RecentDeal: object | undefined;
+  FindShop: undefined;
+  PopularShop: undefined;
+  /** An entry of the showcase on a mall's home page. */
+  ShowCase: ShowCaseEntry;
+  RecentDeal: undefined;
 };
 
 export const shopFinderRoutes: RouteEntry<ShopFinderParams>[] = [

@@ -29,7 +29,7 @@ export const GoodsTile = memo(function GoodsTile(props: Props) {
     <Tappable
       accessibilityRole={disable ? undefined : 'link'}
       disabled={disable}
-      onPress={() => navigation.push('StocksSourcingDetail', {commodityId: productId})}
+      onPress={() => productId && navigation.push('StocksSourcingDetail', {commodityId: productId})}
       style={{width}}
     >
       <View style={styles.picture}>

@@ -85,7 +85,7 @@ export function SetMealBody({details}: {details: SetMealOffer}) {
         </View>
         <Tappable
           hitSlop={8}
-          onPress={() => navigation.navigate('StocksSourcingDetail', {commodityId: productId})}
+          onPress={() => productId && navigation.navigate('StocksSourcingDetail', {commodityId: productId})}
           style={styles.setMealButton}
         >
           <Text numberOfLines={1} style={styles.buttonText}>

@@ -1,8 +1,8 @@
 import {PublicApi} from '@/api';
+import type {Digits} from '@/api/types/common';
 import type {TemplateLink} from '@/api/types/template';
 import type {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
-import {formatMessage, type TextId} from '@/services/text';
 import type {RootStore} from '@/stores/rootStore';
 import {channelLayout} from '@/stores/shopTypes';
 
@@ -17,11 +17,20 @@ export type LinkContext = {
 /** Leads to one kind of page. The link has what it needs: an `id`, or for a web page a `url`. */
 export type Destination = (link: TemplateLink, context: LinkContext) => void | Promise<void>;
 
-export const spotGoods: Destination = ({id}, {navigation}) =>
-  navigation.navigate('StocksSourcingDetail', {commodityId: id});
+/** A link that the operator has left without an id leads nowhere. */
+const byId =
+  (open: (id: Digits, navigation: LinkContext['navigation']) => void): Destination =>
+  ({id}, {navigation}) => {
+    if (id !== undefined) open(id, navigation);
+  };
 
-export const pointsGoods: Destination = ({id}, {navigation}) =>
-  navigation.navigate('PointsSourcingDetail', {commodityId: id});
+export const spotGoods = byId((commodityId, navigation) =>
+  navigation.navigate('StocksSourcingDetail', {commodityId}),
+);
+
+export const pointsGoods = byId((commodityId, navigation) =>
+  navigation.navigate('PointsSourcingDetail', {commodityId}),
+);
 
 export const activity: Destination = ({id}, {navigation}) => navigation.navigate('Activity', {id});
 
@@ -31,10 +40,11 @@ export const checkedActivity: Destination = async (link, context) => {
   if (code === CODE_SUCCESS) activity(link, context);
 };
 
-export const shop: Destination = ({id}, {navigation}) => navigation.navigate('ShopHome', {shopId: id});
+export const shop = byId((shopId, navigation) => navigation.navigate('ShopHome', {shopId}));
 
-export const news: Destination = ({id}, {navigation}) =>
-  navigation.navigate('InformationDetail', {informationId: id});
+export const news = byId((informationId, navigation) =>
+  navigation.navigate('InformationDetail', {informationId}),
+);
 
 export const webPage: Destination = ({url = ''}, {navigation}) => navigation.navigate('WebViewInfo', {url});
 
@@ -69,10 +79,8 @@ export const plainPage =
   (_, {navigation}) =>
     navigation.navigate(code);
 
-export const pointsMall =
-  (title: TextId): Destination =>
-  (_, {navigation}) =>
-    navigation.navigate('IntegralMall', {title: formatMessage({id: title}), hasBack: true});
+export const pointsMall: Destination = (_, {navigation}) =>
+  navigation.navigate('IntegralMall', {hasBack: true});
 
 export const channelPage =
   (code: 'ShopAbout' | 'ShopMemberApply'): Destination =>

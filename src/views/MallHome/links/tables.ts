@@ -40,7 +40,7 @@ export const SHORTCUT_LINKS: Record<HomeKind, LinkTable> = {
       1: plainPage('FindShop'),
       2: plainPage('PopularShop'),
       3: plainPage('NewTabar'),
-      4: pointsMall('shop.integral.exchange'),
+      4: pointsMall,
     }),
     6: webPage,
   },
@@ -52,7 +52,7 @@ export const SHORTCUT_LINKS: Record<HomeKind, LinkTable> = {
     5: fixedPage({
       1: plainPage('FindShop'),
       2: plainPage('PopularShop'),
-      4: pointsMall('shop.integral.exchange'),
+      4: pointsMall,
     }),
     6: webPage,
   },
@@ -60,7 +60,7 @@ export const SHORTCUT_LINKS: Record<HomeKind, LinkTable> = {
     1: categoryPage,
     2: activity,
     3: fixedPage({
-      1: pointsMall('shop.integral.shop'),
+      1: pointsMall,
       2: channelPage('ShopAbout'),
       3: channelPage('ShopMemberApply'),
       4: plainPage('NewTabar'),
@@ -72,7 +72,7 @@ export const SHORTCUT_LINKS: Record<HomeKind, LinkTable> = {
     1: categoryGoods,
     2: activity,
     3: fixedPage({
-      1: pointsMall('selfMall.components.quickNav.integralMall'),
+      1: pointsMall,
       2: selfMallProfile,
       3: selfMallProfile,
       4: plainPage('NewTabar'),
