@@ -3,7 +3,8 @@ import {PublicApi} from '@/api';
 import type {AddressRecord} from '@/api/types/address';
 import type {InvoiceTitle} from '@/api/types/invoice';
 import {CODE_SUCCESS} from '@/services/request';
-import {freightOf, orderProduct, withPickupAddresses} from './orderProduct';
+import {orderProduct} from './order/orderBody';
+import {freightOf, orderLineOf, withPickupAddresses} from './orderPreparation';
 import {checkedLines, type PurchaseLine, sumOfLines} from './purchaseList';
 import type {RootStore} from './rootStore';
 
@@ -68,7 +69,7 @@ export class ConfirmOrderStore {
     if (!checked.length) return false;
     const {storeId, memberId, memberRoleId, memberName} = checked[0].commodityUnitPrice.commodity;
     const lines = checked.filter(line => line.commodityUnitPrice.commodity.storeId === storeId);
-    const products = lines.map(orderProduct);
+    const products = lines.map(line => orderProduct(orderLineOf(line), this.rootStore.userStore.shopAndSite));
     const idList = lines.map(({id}) => id);
     const address = this.addressInfo;
 

@@ -1,18 +1,10 @@
 import {PublicApi} from '@/api';
 import type {AddressRecord} from '@/api/types/address';
 import type {PurchaseRecord} from '@/api/types/purchase';
-import {tierPrice, writeTotal} from './purchaseList';
+import {writeTotal} from './purchaseList';
 import {RootStore} from './rootStore';
 
 const ladder = {'10-99': 8, '100-999': 6, '1-9': 10};
-
-test.each([
-  [1, 10],
-  [9, 10],
-  [10, 8],
-  [999, 6],
-  [5000, 6],
-])('%d pieces cost %d each', (count, price) => expect(tierPrice(ladder, count)).toBe(price));
 
 test.each([
   [59.699999999999996, '59.70'],

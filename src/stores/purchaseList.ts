@@ -1,6 +1,7 @@
-import type {CommodityDetail, PriceLadder} from '@/api/types/commodity';
+import type {CommodityDetail} from '@/api/types/commodity';
 import type {PurchaseRecord} from '@/api/types/purchase';
 import {addMoney, multiplyMoney, writeMoney} from '@/services/money';
+import {fnGetPriceAndAction} from './order/lines';
 import {PRICE_TYPE_CONSULTING, PRICE_TYPE_SPOT} from './orderConstants';
 
 export type PurchaseLine = PurchaseRecord & {
@@ -20,15 +21,6 @@ export type PurchaseCommodity = {
 
 /** Under "store-" and the store's id its commodities, each under "commodity-" and its id. */
 export type PurchaseList = Record<string, Record<string, PurchaseCommodity>>;
-
-/** The price of one piece: of the highest tier that the count reaches, else of the lowest. */
-export function tierPrice(ladder: PriceLadder, count: number): number {
-  const tiers = Object.entries(ladder)
-    .map(([range, price]) => ({from: Number.parseFloat(range), price}))
-    .sort((one, other) => one.from - other.from);
-  const reached = tiers.filter(({from}) => from <= count);
-  return (reached.at(-1) ?? tiers[0])?.price ?? 0;
-}
 
 /** Two decimals; an amount of a cent at most has three, or the cheapest goods would cost nothing. */
 export const writeTotal = (amount: number): string => writeMoney(amount, amount > 0.01 ? 2 : 3);
@@ -53,7 +45,7 @@ export function groupByStore(
     const parameter = factors[commodityKey(row)];
     const factor = (commodity.isMemberPrice && parameter) || 1;
     const isQuoted = commodity.priceType === PRICE_TYPE_CONSULTING;
-    const price = isQuoted ? 0 : multiplyMoney(tierPrice(unitPrice, row.count), factor);
+    const price = isQuoted ? 0 : multiplyMoney(fnGetPriceAndAction(unitPrice, row.count).newPrice, factor);
 
     list[`store-${commodity.storeId}`] ??= {};
     const store = list[`store-${commodity.storeId}`];

@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import type {PurchaseRecord} from '@/api/types/purchase';
-import type {OrderLine, OrderLinesByShop} from './orderLine';
+import type {OrderLine, OrderLinesByShop} from './order/lines';
 import {
   checkedKeysOf,
   checkedLines,

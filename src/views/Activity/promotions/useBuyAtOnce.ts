@@ -7,7 +7,7 @@ import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
-import {type OrderLine, type OrderLinesByShop, shopKey} from '@/stores/orderLine';
+import {type OrderLine, type OrderLinesByShop, shopKey} from '@/stores/order/lines';
 
 /** What the gateway knows of the SKUs, by their ids. */
 export type Skus = Map<number, SkuRecord>;

@@ -1,0 +1,36 @@
+import {PublicApi} from '@/api';
+import type {AddressRecord} from '@/api/types/address';
+import type {OrderProduct} from '@/api/types/order';
+import {CODE_SUCCESS} from '@/services/request';
+import {freightItems} from './order/amounts';
+import {lineOf} from './order/shops';
+import type {PurchaseLine} from './purchaseList';
+
+/** A line of the store's purchase list on its way into an order, at the price that the list shows. */
+export const orderLineOf = (line: PurchaseLine) => ({...lineOf(line), estimatePrice: line.price});
+
+/** The freight to an address; null when the gateway does not tell it. */
+export async function freightOf(
+  lines: PurchaseLine[],
+  address: AddressRecord | null,
+): Promise<number | null> {
+  const productFreightDetailList = freightItems(lines.map(orderLineOf));
+  if (!address?.id || !productFreightDetailList.length) return 0;
+  const body = {receiverAddressId: address.id, productFreightDetailList};
+  const reply = await PublicApi.postOrderBuyerProductFreeFreight(body).catch(() => null);
+  return reply?.code === CODE_SUCCESS ? Number(reply.data) : null;
+}
+
+/** Adds where the buyer fetches the goods. Each address is asked for once. */
+export async function withPickupAddresses(products: OrderProduct[]): Promise<OrderProduct[]> {
+  const ids = [...new Set(products.flatMap(({addressId}) => addressId || []))];
+  const replies = await Promise.all(
+    ids.map(id => PublicApi.getLogisticsShipperAddressGet({id}).catch(() => null)),
+  );
+  return products.map(product => {
+    const place = product.addressId && replies[ids.indexOf(product.addressId)]?.data;
+    if (!place) return product;
+    const address = [place.provinceName, place.cityName, place.districtName, place.address].join('');
+    return {...product, address, receiver: place.shipperName, phone: place.phone};
+  });
+}
