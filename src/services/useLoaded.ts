@@ -1,11 +1,20 @@
 import {type DependencyList, useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {type ApiReply, CODE_SUCCESS} from './request';
+import {useOnReturn} from './useOnReturn';
 
-type Loaded<Data> = {
-  /** Stands for the call's inputs. */
-  question: object;
+type Held<Data> = {
   data?: Data;
   phase: 'loading' | 'refreshing' | 'failed' | 'ready';
+};
+
+/** An answer as `Loaded` shows it. */
+export type LoadedAnswer<Data> = Held<Data> & {reload: () => Promise<void>};
+
+type Options = {
+  /** Shows the answer to the former inputs until the new one is there. */
+  keepsOld?: boolean;
+  /** Asks anew when the buyer comes back to the page. */
+  refreshOnReturn?: boolean;
 };
 
 /**
@@ -16,13 +25,13 @@ type Loaded<Data> = {
 export function useLoaded<Data>(
   ask: () => Promise<ApiReply<Data>> | undefined,
   inputs: DependencyList,
-  {keepsOld = false} = {},
-) {
+  {keepsOld = false, refreshOnReturn = false}: Options = {},
+): LoadedAnswer<Data> {
   const latest = useRef(ask);
   latest.current = ask;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what his call depends on.
   const question = useMemo(() => ({}), inputs);
-  const [loaded, setLoaded] = useState<Loaded<Data>>({question, phase: 'loading'});
+  const [loaded, setLoaded] = useState<Held<Data> & {question: object}>({question, phase: 'loading'});
   const calls = useRef(0);
 
   const reload = useCallback(async () => {
@@ -48,6 +57,10 @@ export function useLoaded<Data>(
       calls.current++;
     };
   }, [reload]);
+
+  useOnReturn(() => {
+    if (refreshOnReturn) reload();
+  });
 
   const isOfNow = keepsOld || loaded.question === question;
   return {

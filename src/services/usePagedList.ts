@@ -1,74 +1,149 @@
-import {useCallback, useEffect, useRef, useState} from 'react';
+import {type DependencyList, useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {type ApiReply, CODE_SUCCESS} from './request';
+import {useOnReturn} from './useOnReturn';
 import {checkMore} from './utilities';
 
-/** What a paged endpoint gives: the rows of one page and how many there are in all. */
-export type Page<Row> = {data: Row[] | null; totalCount: number | string};
+/** What a list endpoint answers: one page of rows and how many there are in all, or simply all rows. */
+export type ListAnswer<Row> = Row[] | {data?: Row[] | null; totalCount?: number | string | null} | null;
 
-type ListState<Row> = {
+/** Asks the gateway for one page, counted from 1. */
+export type AskPage<Row> = (current: number) => Promise<ApiReply<ListAnswer<Row>>>;
+
+export type ListOptions = {
+  /** As many rows as `ask` asks for. */
+  pageSize?: number;
+  /** False leaves the list alone, for example in a tab that nobody has opened yet. */
+  isEnabled?: boolean;
+  /** Asks anew for the rows on screen when the buyer comes back to the page. */
+  refreshOnReturn?: boolean;
+};
+
+type Held<Row> = {
   rows: Row[];
+  /** `failed`: no rows, or no next page; `loadMore` tries again. */
   phase: 'loading' | 'refreshing' | 'loadingMore' | 'failed' | 'ready';
   hasMore: boolean;
+  /** How many there are in all, as far as the gateway has told. */
   totalCount: number;
 };
 
+export type PagedRows<Row> = Held<Row> & {
+  /** The next page; after a failure the one that has failed. */
+  loadMore: () => void;
+  /** From the first page on, as after a pull. The old rows stay until the new ones are there. */
+  reload: () => Promise<void>;
+  /** All rows that are on screen, in their place: after one was changed or removed. */
+  refresh: () => Promise<void>;
+  /** Changes rows on screen without asking the gateway. */
+  setRows: (change: (rows: Row[]) => Row[]) => void;
+};
+
+const NOTHING = {rows: [], phase: 'loading', hasMore: false, totalCount: 0} as const;
+
 /**
- * A list that loads page by page. `load` asks for one page, counted from 1. A reload starts anew and keeps the old
- * rows on screen until the new ones are there; a reply that a newer request has overtaken is dropped.
+ * A list that loads page by page. `question` holds what `ask` depends on (keyword, tab, filters): when it changes, the
+ * old rows go at once and the new ones are asked for. A reply that a newer call has overtaken is dropped.
  */
 export function usePagedList<Row>(
-  load: (current: number) => Promise<ApiReply<Page<Row>>>,
-  {pageSize = 10, isEnabled = true} = {},
-) {
-  const [state, setState] = useState<ListState<Row>>({
-    rows: [],
-    phase: 'loading',
-    hasMore: false,
-    totalCount: 0,
+  ask: AskPage<Row>,
+  question: DependencyList,
+  {pageSize = 10, isEnabled = true, refreshOnReturn = false}: ListOptions = {},
+): PagedRows<Row> {
+  const latest = useRef(ask);
+  latest.current = ask;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what his call depends on.
+  const asked = useMemo(() => ({}), question);
+  const [held, setHeld] = useState<Held<Row> & {asked: object}>({...NOTHING, rows: [], asked});
+  const run = useRef({
+    call: 0,
+    busy: '' as Held<Row>['phase'] | '',
+    page: 0,
+    hasMore: true,
+    isWaiting: false,
   });
-  const latest = useRef(load);
-  latest.current = load;
-  const run = useRef({number: 0, page: 0, isBusy: false, hasMore: false});
+  const isFresh = useRef(false);
 
-  const ask = useCallback(
-    async (current: number, phase: ListState<Row>['phase']) => {
-      const number = ++run.current.number;
-      run.current.isBusy = true;
-      setState(old => ({...old, phase}));
-      const reply = await latest.current(current).catch(() => null);
-      if (number !== run.current.number) return;
-      run.current.isBusy = false;
-      if (reply?.code !== CODE_SUCCESS) {
-        setState(old => ({...old, phase: 'failed'}));
+  const load = useCallback(
+    async (from: number, to: number, phase: Held<Row>['phase']): Promise<void> => {
+      const now = run.current;
+      const call = ++now.call;
+      Object.assign(now, {busy: phase, isWaiting: false});
+      setHeld(old => ({...(old.asked === asked ? old : {...NOTHING, rows: [], asked}), phase}));
+      const pages = Array.from({length: to - from + 1}, (_, index) => from + index);
+      const answers = await Promise.all(pages.map(page => askFor(latest.current, page, pageSize)));
+      if (call !== now.call) return;
+      now.busy = '';
+      const last = answers.at(-1);
+      if (!last || answers.includes(undefined)) {
+        // A refused refresh has been told, and leaves what is on screen.
+        setHeld(old => ({...old, phase: phase === 'refreshing' ? 'ready' : 'failed'}));
         return;
       }
-      const rows = reply.data?.data ?? [];
-      const totalCount = Number(reply.data?.totalCount ?? 0);
-      const hasMore = checkMore(current, pageSize, rows.length, totalCount);
-      run.current.page = current;
-      run.current.hasMore = hasMore;
-      setState(old => ({
-        rows: current === 1 ? rows : [...old.rows, ...rows],
-        phase: 'ready',
-        hasMore,
-        totalCount,
-      }));
+      Object.assign(now, {page: to, hasMore: last.hasMore});
+      const fresh = answers.flatMap(answer => answer?.rows ?? []);
+      setHeld(old => {
+        const rows = from === 1 ? fresh : [...old.rows, ...fresh];
+        return {asked, rows, phase: 'ready', hasMore: last.hasMore, totalCount: last.total ?? rows.length};
+      });
+      if (now.isWaiting && last.hasMore) load(to + 1, to + 1, 'loadingMore');
     },
-    [pageSize],
+    [asked, pageSize],
   );
 
-  const reload = useCallback(() => ask(1, 'refreshing'), [ask]);
+  const reload = useCallback(() => load(1, 1, run.current.page ? 'refreshing' : 'loading'), [load]);
+  const refresh = useCallback(
+    () => load(1, run.current.page || 1, run.current.page ? 'refreshing' : 'loading'),
+    [load],
+  );
   const loadMore = useCallback(() => {
-    if (!run.current.isBusy && run.current.hasMore) ask(run.current.page + 1, 'loadingMore');
-  }, [ask]);
+    const {busy, page, hasMore} = run.current;
+    // Whoever reaches the end during a refresh gets the next page right after it.
+    if (busy) run.current.isWaiting = busy === 'refreshing';
+    else if (hasMore) load(page + 1, page + 1, page ? 'loadingMore' : 'loading');
+  }, [load]);
+  const setRows = useCallback(
+    (change: (rows: Row[]) => Row[]) => setHeld(old => ({...old, rows: change(old.rows)})),
+    [],
+  );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another question starts from nothing.
+  useEffect(
+    () => () => {
+      Object.assign(run.current, {call: run.current.call + 1, busy: '', page: 0, hasMore: true});
+      isFresh.current = false;
+    },
+    [asked, pageSize],
+  );
   useEffect(() => {
-    if (isEnabled) ask(1, 'loading');
-    const {current} = run;
-    return () => {
-      current.number++;
-    };
-  }, [ask, isEnabled]);
+    if (!isEnabled || isFresh.current) return;
+    isFresh.current = true;
+    refresh();
+  }, [refresh, isEnabled]);
+  useOnReturn(() => {
+    if (!refreshOnReturn) return;
+    // A list in a closed tab waits until that opens.
+    isFresh.current = isEnabled;
+    if (isEnabled) refresh();
+  });
 
-  return {...state, reload, loadMore};
+  const {asked: _, ...shown} = held.asked === asked ? held : {...NOTHING, rows: [], asked};
+  return {...shown, loadMore, reload, refresh, setRows};
+}
+
+type Answer<Row> = {rows: Row[]; hasMore: boolean; total?: number};
+
+async function askFor<Row>(
+  ask: AskPage<Row>,
+  page: number,
+  pageSize: number,
+): Promise<Answer<Row> | undefined> {
+  const reply = await ask(page).catch(() => null);
+  if (reply?.code !== CODE_SUCCESS) return undefined;
+  const {data} = reply;
+  if (Array.isArray(data)) return {rows: data, hasMore: false, total: data.length};
+  const rows = Array.isArray(data?.data) ? data.data : [];
+  const told = data?.totalCount;
+  // Without a count a full page means more.
+  if (told === undefined || told === null) return {rows, hasMore: rows.length >= pageSize};
+  return {rows, hasMore: checkMore(page, pageSize, rows.length, told), total: Number(told)};
 }

@@ -1,5 +1,6 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {LoadingIcon} from '@/components/LoadingIcon';
+import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
@@ -8,6 +9,8 @@ type Props = {
   loading?: boolean;
   /** The list is complete. */
   noMore?: boolean;
+  /** The last call has failed: says so, and asks again when pressed. */
+  onRetry?: () => void;
   text?: string;
   noMoreText?: string;
   color?: string;
@@ -22,6 +25,7 @@ type Props = {
 export function LoadMore({
   loading = false,
   noMore = false,
+  onRetry,
   text = formatMessage({id: 'views.ShowCase.index.zhengzaijiazai'}),
   noMoreText = formatMessage({id: 'views.ShowCase.index.meiyougengduola'}),
   color = science.fonts.black4,
@@ -38,6 +42,15 @@ export function LoadMore({
         <LoadingIcon size={size} color={color} />
         <Text style={textStyle}>{text}</Text>
       </View>
+    );
+  }
+  if (!loading && onRetry) {
+    return (
+      <Tappable fade={0.6} onPress={onRetry} style={[styles.foot, customStyle]}>
+        <Text accessibilityLiveRegion="polite" style={textStyle}>
+          {formatMessage({id: 'components.loadMore.failed'})}
+        </Text>
+      </Tappable>
     );
   }
   if (!loading && noMore && noMoreText) {

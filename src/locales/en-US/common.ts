@@ -99,4 +99,5 @@ export const common: Record<keyof typeof model, string> = {
   'common.cart.2B': 'Purchase order',
   'common.cart.2C': 'Cart',
   'common.currency.points': 'points',
+  'common.saveRefused': 'That did not work. Please try again later',
 };

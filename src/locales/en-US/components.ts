@@ -218,6 +218,9 @@ export const components: Record<keyof typeof model, string> = {
   // Area code picker
   'components.modemobile.title': 'Select country/region',
 
+  // Foot of a list
+  'components.loadMore.failed': 'Loading failed. Tap to retry',
+
   // Page of a failed connection
   'components.networkRetry.tips.1': 'Network error',
   'components.networkRetry.tips.2': 'Please check the network connection and try again',

@@ -99,4 +99,5 @@ export const common: Record<keyof typeof model, string> = {
   'common.cart.2B': '구매 주문',
   'common.cart.2C': '쇼핑 카트',
   'common.currency.points': '점',
+  'common.saveRefused': '처리하지 못했습니다. 잠시 후 다시 시도해 주세요',
 };

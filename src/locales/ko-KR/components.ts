@@ -219,6 +219,9 @@ export const components: Record<keyof typeof model, string> = {
   // Area code picker
   'components.modemobile.title': '국가/지역 선택',
 
+  // Foot of a list
+  'components.loadMore.failed': '불러오지 못했습니다. 눌러서 다시 시도하세요',
+
   // Page of a failed connection
   'components.networkRetry.tips.1': '네트워크 오류',
   'components.networkRetry.tips.2': '네트워크 연결을 확인하고 다시 시도하십시오',

@@ -96,4 +96,5 @@ export const common = {
   'common.cart.2B': '进货单',
   'common.cart.2C': '购物车',
   'common.currency.points': '积分',
+  'common.saveRefused': '操作失败，请稍后再试',
 };

@@ -216,6 +216,9 @@ export const components = {
   // Area code picker
   'components.modemobile.title': '选择国家/地区',
 
+  // Foot of a list
+  'components.loadMore.failed': '加载失败，点击重试',
+
   // Page of a failed connection
   'components.networkRetry.tips.1': '网络错误',
   'components.networkRetry.tips.2': '请检查网络连接后重试',

@@ -41,13 +41,13 @@ export function useCategoryGoods(
       }));
       return {...reply, data: {data: rows ?? [], totalCount: Math.min(Number(totalCount), most)}};
     },
+    [categoryId, mall.shopId],
     {pageSize, isEnabled: isShown && isNear},
   );
 
   function loadNext() {
-    if (!isNear) setIsNear(true);
-    else if (list.phase === 'failed' && !list.rows.length) list.reload();
-    else list.loadMore();
+    if (isNear) list.loadMore();
+    else setIsNear(true);
   }
 
   return {

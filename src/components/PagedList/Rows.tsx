@@ -1,0 +1,172 @@
+import {observer} from 'mobx-react-lite';
+import {type Key, type ReactElement, type ReactNode, type Ref, useMemo} from 'react';
+import {FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {PullRefreshScroll} from '@/components/kit';
+import {Nothing} from '@/components/Loaded';
+import {LoadMore} from '@/components/LoadMore';
+import {NetworkRetry} from '@/components/NetworkRetry';
+import {SkeletonBlock} from '@/components/SkeletonBlock';
+import type {PagedRows} from '@/services/usePagedList';
+import {usePull} from '@/services/usePull';
+import {arrayGroupsByCount} from '@/services/utilities';
+
+export type RowsProps<Row> = {
+  /**
+   * Draws one row, which redraws alone when a store's value in it changes. All rows redraw when this is another
+   * function: a page that redraws often keeps it outside of itself, or in `useCallback`.
+   */
+  row: (item: Row, index: number) => ReactNode;
+  /** Names a row; its `id` unless said otherwise. */
+  keyOf?: (item: Row) => Key | null | undefined;
+  columns?: number;
+  /** Scrolls away with the rows. */
+  head?: ReactElement | false | null;
+  /** Stays at the top edge when the head has scrolled away. */
+  stickyHead?: ReactElement | false | null;
+  /** Between two rows: an element, or an empty space so high. */
+  separator?: ReactElement | number;
+  /** Stands where there is nothing: a text, or an element of the page's own. */
+  empty?: ReactNode;
+  /** Under the last row; an empty text for none. */
+  endText?: string;
+  /** Stands for the first rows until they come. */
+  placeholder?: ReactNode;
+  /** False where a pull would reload nothing of use. */
+  canPull?: boolean;
+  /** What else a pull reloads, for example the page's head. */
+  onPull?: () => Promise<unknown> | undefined;
+  style?: StyleProp<ViewStyle>;
+  /** Of the room that holds the rows. */
+  contentStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<FlatList>;
+} & Pick<FlatListProps<unknown>, 'onScroll' | 'keyboardShouldPersistTaps' | 'accessibilityRole' | 'testID'>;
+
+/** What stands side by side, with the place of its first row. */
+type Line<Row> = {key: string; items: Row[]; start: number};
+
+/** The sticky head takes the first line of the list. */
+const STICKY_HEAD = {key: 'sticky head'};
+
+export function Rows<Row>({list, ...props}: RowsProps<Row> & {list: PagedRows<Row>}) {
+  const {row, keyOf = idOf, columns = 1, head, stickyHead, separator} = props;
+  const {empty, endText, placeholder, canPull = true, onPull, style, contentStyle, ...scroll} = props;
+  const {rows, loadMore, reload} = list;
+  const pull = usePull(() => Promise.all([reload(), onPull?.()]));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a list names its rows in one way.
+  const lines = useMemo(() => linesOf(rows, columns, keyOf), [rows, columns]);
+  const hasRows = rows.length > 0;
+
+  const rowList = (
+    <FlatList<Line<Row> | typeof STICKY_HEAD>
+      windowSize={7}
+      keyboardShouldPersistTaps="handled"
+      {...(scroll as object)}
+      style={[styles.list, style]}
+      contentContainerStyle={[styles.content, contentStyle]}
+      data={stickyHead ? [STICKY_HEAD, ...lines] : lines}
+      keyExtractor={({key}) => key}
+      renderItem={({item: line}) =>
+        'items' in line ? (
+          <RowLine line={line} row={row} columns={columns} separator={separator} />
+        ) : (
+          stickyHead || null
+        )
+      }
+      stickyHeaderIndices={stickyHead ? [head ? 1 : 0] : undefined}
+      ListHeaderComponent={head || undefined}
+      ListFooterComponent={
+        hasRows ? (
+          <Foot list={list} endText={endText} />
+        ) : (
+          <StandIn list={list} empty={empty} placeholder={placeholder} />
+        )
+      }
+      ListFooterComponentStyle={!hasRows && styles.standIn}
+      onEndReached={hasRows ? loadMore : undefined}
+      onEndReachedThreshold={0.5}
+    />
+  );
+  return canPull ? <PullRefreshScroll {...pull}>{rowList}</PullRefreshScroll> : rowList;
+}
+
+const idOf = (item: unknown) => (item as {id?: Key} | null)?.id;
+
+/** Two rows may share an id, for example when one has moved to the next page meanwhile. */
+function linesOf<Row>(rows: Row[], columns: number, keyOf: NonNullable<RowsProps<Row>['keyOf']>) {
+  const taken = new Set<string>();
+  return arrayGroupsByCount(rows, columns).map((items, index): Line<Row> => {
+    const start = index * columns;
+    const name = String(keyOf(items[0]) ?? `row ${start}`);
+    const key = taken.has(name) ? `${name} in row ${start}` : name;
+    taken.add(key);
+    return {key, items, start};
+  });
+}
+
+type RowLineProps<Row> = Pick<RowsProps<Row>, 'row' | 'separator'> & {line: Line<Row>; columns: number};
+
+function RowLine<Row>({line: {items, start}, row, columns, separator}: RowLineProps<Row>) {
+  const gap = typeof separator === 'number' ? separator : 0;
+  return (
+    <>
+      {start > 0 && (gap ? <View style={{height: gap}} /> : separator)}
+      {columns === 1 ? (
+        <SingleRow item={items[0]} index={start} row={row as RowsProps<unknown>['row']} />
+      ) : (
+        <View style={[styles.line, {gap}]}>
+          {Array.from({length: columns}, (_, column) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a column is a place.
+            <View key={column} style={styles.cell}>
+              {column < items.length && (
+                <SingleRow
+                  item={items[column]}
+                  index={start + column}
+                  row={row as RowsProps<unknown>['row']}
+                />
+              )}
+            </View>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+type SingleRowProps = {item: unknown; index: number; row: RowsProps<unknown>['row']};
+
+const SingleRow = observer(function SingleRow({item, index, row}: SingleRowProps) {
+  return row(item, index);
+});
+
+/** Keeps its height whatever it says: a list that changed it would take that for a new end, and ask again. */
+function Foot<Row>({list, endText}: {list: PagedRows<Row>; endText?: string}) {
+  const {phase, hasMore, loadMore} = list;
+  if (!hasMore && endText === '') return null;
+  return (
+    <View style={styles.foot}>
+      <LoadMore
+        loading={phase === 'loadingMore'}
+        onRetry={phase === 'failed' ? loadMore : undefined}
+        noMore={!hasMore}
+        noMoreText={endText}
+      />
+    </View>
+  );
+}
+
+type StandInProps<Row> = Pick<RowsProps<Row>, 'empty' | 'placeholder'> & {list: PagedRows<Row>};
+
+function StandIn<Row>({list, empty, placeholder = <SkeletonBlock.Card row={5} />}: StandInProps<Row>) {
+  if (list.phase === 'loading') return placeholder;
+  if (list.phase === 'failed') return <NetworkRetry isTimeout onRetry={list.loadMore} />;
+  return <Nothing fills>{empty}</Nothing>;
+}
+
+const styles = StyleSheet.create({
+  list: {flex: 1},
+  content: {flexGrow: 1},
+  standIn: {flexGrow: 1},
+  line: {flexDirection: 'row'},
+  cell: {flex: 1},
+  foot: {height: 44, justifyContent: 'center'},
+});
