@@ -1,4 +1,6 @@
+import {StatusBar} from 'expo-status-bar';
 import {useEffect} from 'react';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Root} from '@/components/OverlayHost';
 import {connectServices} from './connectServices';
 import {RootNavigator} from './RootNavigator';
@@ -13,8 +15,12 @@ export function App() {
 
   if (!appIsReady) return null;
   return (
-    <Root>
-      <RootNavigator onRootReady={chooseFirstPage} />
-    </Root>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      {/* Clock and battery on a light page. A page of another colour sets its own. */}
+      <StatusBar style="dark" />
+      <Root>
+        <RootNavigator onRootReady={chooseFirstPage} />
+      </Root>
+    </SafeAreaProvider>
   );
 }

@@ -96,7 +96,9 @@ declare global {
   }
 }
 
-const guaidRoutes: RouteEntry<GuaidParams>[] = [{code: 'Guaid', component: page(() => import('./Guaid'))}];
+const guaidRoutes: RouteEntry<GuaidParams>[] = [
+  {code: 'Guaid', component: page(() => import('./Guaid')), isFullScreen: true},
+];
 
 /** Every page that opens over the main tabs. Each feature brings its own list. */
 export const rootRoutes = [

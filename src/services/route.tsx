@@ -6,6 +6,8 @@ export type RouteEntry<Params = Record<string, object | undefined>> = {
     code: Code;
     component: ComponentType<{route: {key: string; name: Code; params: Params[Code]}}>;
     navigateOptions?: object;
+    /** Reaches under the phone's own bar at the lower edge, and keeps its controls clear of it. */
+    isFullScreen?: boolean;
     initialParams?: Partial<Params[Code]>;
     /** Takes the place of the code as the page's name. */
     title?: string;

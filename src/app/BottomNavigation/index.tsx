@@ -2,7 +2,6 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {science} from '@/components/theme';
 import {UpdateOffer} from '@/components/VersionTipsModal/UpdateOffer';
 import {useShareCodeWatcher} from '@/services/useShareCodeWatcher';
@@ -31,7 +30,6 @@ export default observer(function BottomNavigation() {
   const items = useTemplateTabItems();
   useBackTwice();
   useShareCodeWatcher();
-  const {bottom} = useSafeAreaInsets();
 
   const asked = templateTabs(items, userStore);
   const tabs = asked.length ? asked : fixedTabs(userStore.shopAndSite);
@@ -43,7 +41,7 @@ export default observer(function BottomNavigation() {
         screenLayout={screenLayout}
         screenOptions={{
           headerShown: false,
-          tabBarStyle: {height: BAR_HEIGHT + bottom},
+          tabBarStyle: {height: BAR_HEIGHT},
           tabBarInactiveTintColor: science.fonts.black3,
           tabBarLabelStyle: styles.label,
         }}

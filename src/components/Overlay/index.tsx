@@ -1,8 +1,8 @@
 import {BlurView} from 'expo-blur';
 import {type ReactNode, useEffect, useRef, useState} from 'react';
-import {Animated, Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {ModalWindow} from '@/components/ModalWindow';
 import {onNativeDriver} from '@/components/nativeDriver';
-import {OverlayLayer} from '@/components/OverlayHost';
 import {formatMessage} from '@/services/text';
 import {useIsOnScreen} from '@/services/useIsOnScreen';
 import {useBackKey} from './useBackKey';
@@ -85,16 +85,9 @@ export function Overlay({
 
   if (useModal) {
     return (
-      <Modal
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        visible={isShown}
-        onRequestClose={onBack}
-      >
+      <ModalWindow visible={isShown} onRequestClose={onBack}>
         <View style={[styles.layer, {zIndex}, style]}>{layer}</View>
-        <OverlayLayer />
-      </Modal>
+      </ModalWindow>
     );
   }
   return (

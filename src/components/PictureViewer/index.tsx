@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {FlatList, Modal, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {FlatList, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import {useStatusBarHeight} from '@/components/Header/useStatusBarHeight';
 import {Icons} from '@/components/kit';
-import {OverlayLayer} from '@/components/OverlayHost';
+import {ModalWindow} from '@/components/ModalWindow';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {ZoomablePicture} from './ZoomablePicture';
@@ -21,19 +21,11 @@ type Props = {
 export function PictureViewer({visible, pictures, startIndex = 0, onClose}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      visible={visible}
-      onRequestClose={onClose}
-    >
+    <ModalWindow animationType="fade" visible={visible} onRequestClose={onClose}>
       <GestureHandlerRootView style={styles.ground}>
         <Pages pictures={pictures} startIndex={startIndex} onClose={onClose} />
       </GestureHandlerRootView>
-      <OverlayLayer />
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {
   KeyboardAvoidingView,
-  Modal,
   type ModalProps,
   Pressable,
   ScrollView,
@@ -10,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import {AboveBottomBar} from '@/components/AboveBottomBar';
-import {OverlayLayer} from '@/components/OverlayHost';
+import {ModalWindow} from '@/components/ModalWindow';
 import {formatMessage} from '@/services/text';
 import {theme} from './theme';
 import {View} from './View';
@@ -29,11 +28,8 @@ export type SheetsProps = Omit<ModalProps, 'style'> & {
 /** A panel that rises from the bottom of the screen over the dimmed page. */
 export function Sheets({visible, toggle, containerStyle, style: _, children, ...rest}: SheetsProps) {
   return (
-    <Modal
+    <ModalWindow
       testID="sheet"
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       animationType="fade"
       {...rest}
       visible={visible}
@@ -59,8 +55,7 @@ export function Sheets({visible, toggle, containerStyle, style: _, children, ...
           </View>
         </AboveBottomBar>
       </KeyboardAvoidingView>
-      <OverlayLayer />
-    </Modal>
+    </ModalWindow>
   );
 }
 

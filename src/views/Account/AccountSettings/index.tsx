@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PublicApi} from '@/api';
 import {Cell, CellItem} from '@/components/Cell';
 import {Header} from '@/components/Header';
@@ -23,7 +22,6 @@ const LANGUAGES: Record<Language, string> = {
 export default function AccountSettings() {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const insets = useSafeAreaInsets();
   const {data: notices} = useLoaded(
     () => PublicApi.getManageContentNoticeFindAllByColumnType({columnType: '2'}),
     [],
@@ -60,12 +58,7 @@ export default function AccountSettings() {
           <VersionRow />
         </Cell>
       </ScrollView>
-      <Tappable
-        aria-busy={isLoggingOut}
-        onPress={logOut}
-        style={[styles.logOut, {paddingBottom: insets.bottom}]}
-        fade={0.6}
-      >
+      <Tappable aria-busy={isLoggingOut} onPress={logOut} style={styles.logOut} fade={0.6}>
         <Text style={[styles.logOutText, isLoggingOut && styles.pressed]}>
           {formatMessage({id: 'formInfo.code.quit'})}
         </Text>

@@ -1,5 +1,4 @@
 import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useStatusBarHeight} from '@/components/Header';
 import {type IconName, Icons} from '@/components/kit';
 import {MainButton} from '@/components/MainButton';
@@ -15,11 +14,10 @@ const PICTURE: IconName = 'customerservice';
 export default function Help() {
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
-  const insets = useSafeAreaInsets();
   const {routerToCustomerService} = useCustomerService();
   const searchText = formatMessage({id: 'other.common.ple_search'});
   return (
-    <View style={[styles.page, {paddingBottom: insets.bottom}]}>
+    <View style={styles.page}>
       <View style={[styles.search, {paddingTop: statusBarHeight}]}>
         <Icons name="search1" size={20} />
         <TextInput accessibilityLabel={searchText} placeholder={searchText} style={styles.input} />

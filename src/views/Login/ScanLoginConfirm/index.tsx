@@ -1,6 +1,5 @@
 import {useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PublicApi} from '@/api';
 import {Header} from '@/components/Header';
 import {Button, Toast} from '@/components/kit';
@@ -15,7 +14,6 @@ import {Monitor} from './Monitor';
 export default function ScanLoginConfirm({route}: PageProps<LoginParams, 'ScanLoginConfirm'>) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const insets = useSafeAreaInsets();
   const isConfirmed = useRef(false);
 
   async function confirm() {
@@ -31,7 +29,7 @@ export default function ScanLoginConfirm({route}: PageProps<LoginParams, 'ScanLo
   }
 
   return (
-    <View style={[styles.page, {paddingBottom: insets.bottom || 16}]}>
+    <View style={styles.page}>
       <Header statusBar title={formatMessage({id: 'login.login.Scan_code'})} />
       <View style={styles.body}>
         <Monitor />
@@ -52,7 +50,7 @@ export default function ScanLoginConfirm({route}: PageProps<LoginParams, 'ScanLo
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
+    page: {flex: 1, paddingBottom: paddings['padding-m'], backgroundColor: colors.background},
     body: {flex: 1, alignItems: 'center', paddingTop: 88, paddingHorizontal: paddings['padding-l']},
     title: {
       marginTop: margins['margin-l'],

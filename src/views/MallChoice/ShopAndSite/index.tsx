@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PublicApi} from '@/api';
 import {Empty} from '@/components/Empty';
 import {useStatusBarHeight} from '@/components/Header';
@@ -26,7 +25,6 @@ const loadSites = () =>
 export default function ShopAndSite() {
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
-  const insets = useSafeAreaInsets();
   const {userStore} = useStores();
   const [kind, setKind] = useState(() => userStore.shopAndSite?.shopType ?? 0);
   const {data: sites, phase, reload} = useLoaded(loadSites, []);
@@ -41,7 +39,7 @@ export default function ShopAndSite() {
   });
 
   return (
-    <View style={[styles.page, {paddingTop: statusBarHeight, paddingBottom: insets.bottom || 12}]}>
+    <View style={[styles.page, {paddingTop: statusBarHeight}]}>
       <Text accessibilityRole="header" style={styles.title}>
         {formatMessage({id: 'common.xuanzejinrudeshangdian'})}
       </Text>

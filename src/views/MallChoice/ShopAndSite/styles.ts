@@ -3,7 +3,12 @@ import type {Theme} from '@/components/theme';
 
 export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, paddingHorizontal: paddings['padding-m'], backgroundColor: colors.background},
+    page: {
+      flex: 1,
+      paddingHorizontal: paddings['padding-m'],
+      paddingBottom: paddings['padding-s'],
+      backgroundColor: colors.background,
+    },
     body: {flex: 1},
     title: {marginTop: margins['margin-xxl'], fontSize: 24, fontWeight: '600', color: fonts.black1},
     subtitle: {marginTop: margins['margin-xs'], fontSize: 14, color: fonts.black3},

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {FlatList, Text, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {PublicApi} from '@/api';
 import type {SelfMall} from '@/api/types/mall';
 import {Header} from '@/components/Header';
@@ -23,7 +22,6 @@ const keyOf = (merchant: SelfMall) => String(merchant.memberId);
 export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'ShopAndSiteList'>) {
   const {siteInfo} = route.params;
   const styles = useStyles(createStyles);
-  const insets = useSafeAreaInsets();
   const navigation = usePageNavigation();
   const {userStore, templateStore} = useStores();
   const [choice, setChoice] = useState<SelfMall>();
@@ -43,7 +41,7 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
   });
 
   return (
-    <View style={[styles.page, {paddingBottom: insets.bottom || 12}]}>
+    <View style={styles.page}>
       <Header statusBar hasLeft={false} />
       <Text accessibilityRole="header" style={styles.title}>
         {formatMessage({id: 'common.qingxuanzeziyingshangjia'})}

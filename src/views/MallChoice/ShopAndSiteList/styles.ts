@@ -24,6 +24,6 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     },
     chosen: {borderColor: colors.primary, backgroundColor: colors.primary_d},
     name: {flex: 1, fontSize: 14, lineHeight: 20, color: fonts.black1},
-    foot: {paddingHorizontal: paddings['padding-m'], paddingTop: paddings['padding-s']},
+    foot: {paddingHorizontal: paddings['padding-m'], paddingVertical: paddings['padding-s']},
     button: {backgroundColor: colors.primary},
   });

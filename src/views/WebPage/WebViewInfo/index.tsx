@@ -1,5 +1,4 @@
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Header} from '@/components/Header';
 import {type Theme, useStyles} from '@/components/theme';
 import {WebContent} from '@/components/WebContent';
@@ -9,12 +8,11 @@ import type {WebPageParams} from '../routes';
 /** Any web page, or a notice of the gateway. */
 export default function WebViewInfo({route}: PageProps<WebPageParams, 'WebViewInfo'>) {
   const styles = useStyles(createStyles);
-  const {bottom} = useSafeAreaInsets();
   const {url, contents, hasLeft = true} = route.params ?? {};
   const title = contents?.title ?? '';
 
   return (
-    <View style={[styles.page, {paddingBottom: bottom}]}>
+    <View style={styles.page}>
       <Header statusBar title={title} hasLeft={hasLeft} />
       {url ? (
         <WebContent url={url} title={title} />
