@@ -1,6 +1,6 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {View} from 'react-native';
-import {Field, Icons} from '@/components/kit';
+import {Field, FieldMessage, type FieldProps, Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
 import {science, useStyles} from '@/components/theme';
@@ -13,6 +13,7 @@ import {createImageInstance, type UploadItem} from './uploadItem';
 type Props = Pick<UploadProps, 'actions' | 'pickerMax' | 'mode' | 'onChange'> & {
   /** The form value that holds the addresses, inside a `Form`. */
   name?: string;
+  rules?: FieldProps<string[]>['rules'];
   /** The addresses of stored pictures. */
   value?: string[] | null;
   /** How many pictures the card takes. */
@@ -24,10 +25,15 @@ type Props = Pick<UploadProps, 'actions' | 'pickerMax' | 'mode' | 'onChange'> & 
 };
 
 /** A field for pictures that keeps its own list: a tap on a picture replaces it. */
-export function UploadCard({name, value, onChange, ...rest}: Props) {
+export function UploadCard({name, rules, value, onChange, ...rest}: Props) {
   return (
-    <Field<string[]> name={name} value={value ?? undefined} onChange={onChange}>
-      {field => <PictureField {...rest} value={field.value} onChange={field.onChange} />}
+    <Field<string[]> name={name} rules={rules} value={value ?? undefined} onChange={onChange}>
+      {field => (
+        <>
+          <PictureField {...rest} value={field.value} onChange={field.onChange} />
+          <FieldMessage>{field.error}</FieldMessage>
+        </>
+      )}
     </Field>
   );
 }

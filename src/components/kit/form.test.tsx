@@ -1,7 +1,8 @@
 import {fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {useForm} from 'react-hook-form';
 import {Text} from 'react-native';
-import {Button, Form, Input, View} from '.';
+import {UploadCard} from '@/components/Upload';
+import {Button, DatePicker, Form, FormController, Input, Toast, View, whenValid} from '.';
 
 type Values = {phone: string; address: {city: string}; count: number};
 
@@ -65,4 +66,44 @@ test('the eye shows and hides a password, unless the page brings its own element
   expect(isHidden()).toBe(true);
   rerender(<Input.Password placeholder="密码" afterIcon={<Text>忘记密码</Text>} />);
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+function CheckedForm() {
+  const form = useForm({
+    defaultValues: {title: '  ', tel: '12345', day: undefined, licence: [], warehouse: '', note: ''},
+  });
+  const shape = {value: /^\d{3}-\d{8}$/, message: '格式为020-12345678'};
+  return (
+    <Form formActions={form}>
+      <Input name="title" labelText="抬头" rules={{required: '请填写抬头'}} />
+      <Input name="tel" labelText="电话" rules={{pattern: shape}} />
+      <DatePicker.FormDatePicker name="day" labelText="日期" rules={{required: '请选择日期'}} />
+      <UploadCard name="licence" rules={{required: '请上传执照'}} />
+      <FormController<string>
+        name="warehouse"
+        rules={{validate: (warehouse, {title}) => (warehouse === title ? undefined : '请选择仓库')}}
+      >
+        {({onChange}) => <Button onPress={() => onChange('抬头')}>仓库</Button>}
+      </FormController>
+      <Input name="note" labelText="备注" rules={{pattern: shape}} />
+      <Button onPress={whenValid(form, onSubmit)}>提交</Button>
+    </Form>
+  );
+}
+
+test('nothing is sent while an entry breaks a rule; each field says what is wrong until it is mended', async () => {
+  onSubmit.mockClear();
+  const toast = jest.spyOn(Toast, 'show').mockReturnValue({hide() {}} as never);
+  const user = userEvent.setup();
+  render(<CheckedForm />);
+  const faults = () => screen.queryAllByRole('alert').map(({props}) => props.children);
+  await user.press(screen.getByRole('button', {name: '提交'}));
+  expect(faults()).toEqual(['请填写抬头', '格式为020-12345678', '请选择日期', '请上传执照', '请选择仓库']);
+  expect(toast.mock.calls).toEqual([['请填写抬头']]);
+
+  await user.clear(screen.getByLabelText('抬头'));
+  await user.type(screen.getByLabelText('抬头'), '抬头');
+  await user.press(screen.getByRole('button', {name: '仓库'}));
+  expect(faults()).toEqual(['格式为020-12345678', '请选择日期', '请上传执照']);
+  expect(onSubmit).not.toHaveBeenCalled();
 });

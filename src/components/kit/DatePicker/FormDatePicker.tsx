@@ -1,13 +1,15 @@
 import {useState} from 'react';
 import {formatMessage} from '@/services/text';
 import {Field} from '../Form/Field';
+import type {Rules} from '../Form/rules';
 import {Icons} from '../Icons';
 import {Input, type InputProps} from '../Input';
 import {theme} from '../theme';
 import {dateFormat} from '../values';
 import {DatePicker, readDate} from './DatePicker';
 
-export type FormDatePickerProps = Omit<InputProps, 'value' | 'onChange' | 'onChangeText'> & {
+export type FormDatePickerProps = Omit<InputProps, 'value' | 'rules' | 'onChange' | 'onChangeText'> & {
+  rules?: Rules<number>;
   /** Milliseconds. */
   value?: number;
   onChange?: (date: number) => void;
@@ -17,7 +19,7 @@ export type FormDatePickerProps = Omit<InputProps, 'value' | 'onChange' | 'onCha
 
 /** A row of a form that shows a day and opens the picker when tapped. */
 export function FormDatePicker(props: FormDatePickerProps) {
-  const {name, value: ownValue, onChange: report, itemProps, format: _, ...rest} = props;
+  const {name, rules, value: ownValue, onChange: report, itemProps, format: _, ...rest} = props;
   const [isOpen, setIsOpen] = useState(false);
   // Each opening starts from the field's date, not from a turn that was not confirmed.
   const [openings, setOpenings] = useState(0);
@@ -26,12 +28,13 @@ export function FormDatePicker(props: FormDatePickerProps) {
     setIsOpen(!isOpen);
   };
   return (
-    <Field<number> name={name} value={ownValue} onChange={report}>
-      {({value, onChange}) => (
+    <Field<number> name={name} rules={rules} value={ownValue} onChange={report}>
+      {({value, onChange, error}) => (
         <>
           <Input
             placeholder={formatMessage({id: 'kit.datePicker.placeholder'})}
             suffix={<Icons name="right" size={12} color={theme.colors.font4} />}
+            error={rest.hideErrorMessage ? undefined : error}
             {...rest}
             itemProps={{...itemProps, onPress: toggle}}
             disabled

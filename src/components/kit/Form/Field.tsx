@@ -1,6 +1,7 @@
 import {type ReactNode, useContext} from 'react';
 import {useController} from 'react-hook-form';
 import {FormContext} from './context';
+import {faultOf, type Rules} from './rules';
 
 type Binding<Value> = {
   /** Null for a form value that is not there; undefined when nobody holds the value. */
@@ -11,6 +12,8 @@ type Binding<Value> = {
 export type FieldProps<Value> = {
   /** The form value that the field shows and changes. Without it, or outside a form, the page holds the value. */
   name?: string;
+  /** What the form checks before it is sent, and then with each change. */
+  rules?: Rules<Value>;
   value?: Value;
   /** Also told of a change that the form keeps. */
   onChange?: (value: Value) => void;
@@ -25,9 +28,13 @@ export function Field<Value>(props: FieldProps<Value>) {
   return children({value, onChange: next => onChange?.(next)});
 }
 
-function BoundField<Value>({name, onChange, children}: FieldProps<Value> & {name: string}) {
+function BoundField<Value>({name, rules, onChange, children}: FieldProps<Value> & {name: string}) {
   const {control} = useContext(FormContext)!;
-  const {field, fieldState} = useController({control, name});
+  const {field, fieldState} = useController({
+    control,
+    name,
+    rules: rules && {validate: (value, values) => faultOf(rules, value, values)},
+  });
   return children({
     value: field.value ?? null,
     onChange: next => {

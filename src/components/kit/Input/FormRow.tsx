@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import {Tappable} from '@/components/Tappable';
 import {FormContext} from '../Form/context';
+import {FieldMessage} from '../Form/FieldMessage';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {View, type ViewProps} from '../View';
@@ -48,11 +49,7 @@ export function FormRow(props: Props) {
         </View>
         {decoration(extra)}
       </NativeView>
-      {error ? (
-        <Text role="alert" style={styles.error}>
-          {error}
-        </Text>
-      ) : null}
+      <FieldMessage>{error}</FieldMessage>
     </>
   );
   if (!onPress) {
@@ -85,5 +82,4 @@ const styles = StyleSheet.create({
   fixed: {width: 88},
   decoration: {fontSize: theme.size.h5, color: theme.colors.labelText},
   area: {flex: 1, alignItems: 'center', gap: theme.size.marginSmall},
-  error: {fontSize: theme.size.h6, color: theme.brand_error, paddingBottom: theme.size.paddingSmall},
 });

@@ -1,6 +1,7 @@
 import type {ReactNode, Ref} from 'react';
 import {StyleSheet, TextInput, type TextInputProps} from 'react-native';
 import {Field} from '../Form/Field';
+import type {Rules} from '../Form/rules';
 import {ResetStyle} from '../scale';
 import {theme} from '../theme';
 import {FormRow, type FormRowProps} from './FormRow';
@@ -10,6 +11,8 @@ export type InputProps = FormRowProps &
     ref?: Ref<TextInput>;
     /** The form value that the field shows and changes. */
     name?: string;
+    /** What the form checks before it is sent. */
+    rules?: Rules<string>;
     value?: string | number;
     /** Called with the new text on every edit, unless `onChangeText` is given. */
     onChange?: (text: string) => void;
@@ -41,6 +44,7 @@ export function TextField(props: InputProps) {
   } = props;
   const {
     name,
+    rules,
     value: ownValue,
     error: ownError,
     onChange,
@@ -54,6 +58,7 @@ export function TextField(props: InputProps) {
   return (
     <Field<string | number>
       name={name}
+      rules={rules as Rules<string | number>}
       value={ownValue}
       onChange={next => (onChangeText ?? onChange)?.(String(next))}
     >
@@ -76,10 +81,8 @@ export function TextField(props: InputProps) {
             value={value === undefined ? undefined : String(value ?? '')}
             onChangeText={change}
             style={[
-              styles.field,
-              rest.multiline && styles.multiline,
+              ResetStyle([styles.field, rest.multiline && styles.multiline, style]),
               disabled && !isRowPressed && styles.disabled,
-              ResetStyle(style),
               isRowPressed && styles.untouched,
             ]}
           />
