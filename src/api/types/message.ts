@@ -13,7 +13,7 @@ export type MessageRecord = {
   number?: string;
 };
 
-type MessageKind = 'system' | 'trade' | 'purchase' | 'afterSale' | 'capital' | 'notice';
+export type MessageKind = 'system' | 'trade' | 'purchase' | 'afterSale' | 'capital' | 'notice';
 
 /** Newest text and number of unread messages of each kind: `tradeMessage`, `tradeUnread`, and so on. */
 export type UnreadCounts = Record<`${MessageKind}Message`, string> & Record<`${MessageKind}Unread`, number>;

@@ -1,5 +1,9 @@
+import type {RealNameRecord} from '@/api/types/member';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
+
+/** What the user is about to change. */
+export type SecurityChange = 'password' | 'email' | 'phone';
 
 export type AccountParams = {
   Help: undefined;
@@ -7,21 +11,25 @@ export type AccountParams = {
   AccountSettings: undefined;
   Network: undefined;
   VersionUpdateInfo: {id: number};
-  AccountSafe: object | undefined;
-  Verifys: object | undefined;
-  capture: object | undefined;
-  Password: object | undefined;
-  Email: object | undefined;
-  Phone: object | undefined;
-  Paycode: object | undefined;
-  RealNameLayout: object | undefined;
-  RealNameChange: object | undefined;
-  LogOff: object | undefined;
-  LogOffReason: object | undefined;
-  LogOffConfirm: object | undefined;
-  SuccessLayout: object | undefined;
-  LogOffSuccess: object | undefined;
-  LogOffFail: object | undefined;
+  AccountSafe: undefined;
+  Verifys: {type: SecurityChange};
+  /** The way by which the user proves who he is, and the text that shows it. */
+  capture: {type: SecurityChange; verify: {name: 'phone' | 'email' | 'paycode'; value: string}};
+  Password: undefined;
+  Email: undefined;
+  /** "phone" takes a new number, "paycode" checks the present one before a new pay password. */
+  Phone: {type: 'phone' | 'paycode'};
+  Paycode: undefined;
+  RealNameLayout: undefined;
+  /** `preview`: the user has been authenticated before, with this record. */
+  RealNameChange: {data?: RealNameRecord; preview?: boolean} | undefined;
+  LogOff: undefined;
+  LogOffReason: undefined;
+  LogOffConfirm: {reason: string};
+  SuccessLayout: undefined;
+  LogOffSuccess: undefined;
+  /** The conditions that the account doesn't meet. */
+  LogOffFail: {conditions: {title: string; text: string}[]};
 };
 
 export const accountRoutes: RouteEntry<AccountParams>[] = [

@@ -1,10 +1,16 @@
+import type {PurchaseOrderForm, Vendor} from '@/api/types/order';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
+/** When the goods are wanted, how they are to be packed, and what else the buyer asks for. */
+export type OtherInfo = Pick<PurchaseOrderForm, 'deliveryTime' | 'pageRequire' | 'restsRequire'>;
+
 export type CheckoutParams = {
-  ConfirmOrder: object | undefined;
-  SelfMention: object | undefined;
-  FillOtherInfo: object | undefined;
+  /** The goods to order lie in `shopMessageStore` of the purchase-order store. */
+  ConfirmOrder: undefined;
+  /** The vendor whose pickup places are listed, and the place that is chosen so far. */
+  SelfMention: {vendorMember: Vendor; id?: number};
+  FillOtherInfo: {getOtherInfo?: (info: OtherInfo) => void};
 };
 
 export const checkoutRoutes: RouteEntry<CheckoutParams>[] = [

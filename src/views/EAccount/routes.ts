@@ -1,17 +1,20 @@
+import type {EAccountMemberInfo} from '@/api/types/account';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
 export type EAccountParams = {
-  EnterpriseAuth: object | undefined;
-  ImageAcquisition: object | undefined;
-  EnterpBindphone: object | undefined;
-  BindbankCard: object | undefined;
-  EnterBindbankCard: object | undefined;
-  UniversalAuthentication: object | undefined;
-  AccountInfo: object | undefined;
-  MaterIal: object | undefined;
-  Bindphone: object | undefined;
-  Unbound: object | undefined;
+  EnterpriseAuth: undefined;
+  ImageAcquisition: undefined;
+  EnterpBindphone: undefined;
+  BindbankCard: Pick<EAccountMemberInfo, 'name' | 'cardType' | 'cardNo' | 'phone'>;
+  EnterBindbankCard: undefined;
+  /** A phone number on record can't be changed here. */
+  UniversalAuthentication: {phone?: string} | undefined;
+  AccountInfo: undefined;
+  MaterIal: undefined;
+  Bindphone: undefined;
+  /** What is bound, to be released. */
+  Unbound: {type: 'phone' | 'bankCard'; phone?: string; bankNo?: string};
 };
 
 export const eAccountRoutes: RouteEntry<EAccountParams>[] = [

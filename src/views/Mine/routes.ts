@@ -1,16 +1,22 @@
+import type {Digits} from '@/api/types/common';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
+type CouponOwner = {memberId: Digits; roleId: Digits; isShop: true};
+
 export type MineParams = {
-  Mine: object | undefined;
-  Footprint: object | undefined;
-  Collection: object | undefined;
-  CardBag: object | undefined;
-  Coupon: object | undefined;
-  OftenBuyList: object | undefined;
-  EvaluatingManage: object | undefined;
-  Evaluating: object | undefined;
-  HelpCenter: object | undefined;
+  Mine: undefined;
+  Footprint: undefined;
+  /** The tab that shows first: goods, shops, news. */
+  Collection: {mode?: '1' | '2' | '3'} | undefined;
+  CardBag: undefined;
+  /** The tab that shows first: unused, used, expired. `param` limits the coupons to those of one shop's owner. */
+  Coupon: {mode?: '1' | '2' | '3'; param?: CouponOwner} | undefined;
+  OftenBuyList: undefined;
+  EvaluatingManage: undefined;
+  /** `orderId` is the id of the order line to comment on. */
+  Evaluating: {orderId: Digits; onRefresh?: () => void};
+  HelpCenter: undefined;
 };
 
 export const mineRoutes: RouteEntry<MineParams>[] = [

@@ -1,15 +1,60 @@
+import type {Digits} from '@/api/types/common';
+import type {Instalment} from '@/api/types/order';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
+/** The member whose pay ways are offered. */
+type Supplier = {memberId: number; memberRoleId: number};
+
+/** Pays the instalment that the opener has put into `query` of the payment-info store. */
+type WorkbenchPayment = Supplier & {
+  orderId: number;
+  deliveryType?: number;
+  /** The order's pay way; only 4 admits cash on delivery. */
+  _payWay?: number;
+  /** The order has just been made from a quotation. */
+  mode?: boolean;
+  /** Called after a payment. */
+  refresh?: () => void;
+};
+
+type PaymentPlan = Supplier & {
+  payInfo: Partial<Instalment>[];
+  /** The order's total; without it each instalment counts with its own amount. */
+  sumPrice?: number;
+  deliveryType?: number;
+  /** Only 24 admits cash on delivery. */
+  processEnum?: Digits;
+  /** Receives the changed plan. */
+  setPayInfo?: (plan: Partial<Instalment>[]) => void;
+};
+
+/** A link to this page gives nothing, or any text. */
+type PaymentResult = {
+  orderId?: Digits;
+  storeId?: Digits;
+  tradeNo?: string;
+  /** An order that was paid with points. */
+  mode?: 'integral';
+  /**
+   * Nothing was due, or a payment (no transfer) was accepted. Only `true` says so, and only without a `tradeNo`:
+   * with one the gateway is asked.
+   */
+  isPaid?: boolean;
+};
+
 export type PaymentParams = {
-  PayOrder: object | undefined;
-  OfflineTransfer: object | undefined;
-  WorkbenchPayOrder: object | undefined;
-  PayInfo: object | undefined;
-  FillPayInfo: object | undefined;
-  WorkbenchFillPayInfo: object | undefined;
-  PayWebView: object | undefined;
-  SubmitSuccess: object | undefined;
+  /** Like the next one it pays the order in `orderMessage` of the confirm-order store. */
+  PayOrder: undefined;
+  /** The store's id goes on to the result page. */
+  OfflineTransfer: {storeId?: number} | undefined;
+  WorkbenchPayOrder: WorkbenchPayment;
+  PayInfo: PaymentPlan;
+  /** These two read and write the plan of the order in preparation. */
+  FillPayInfo: Supplier & {productId?: number};
+  WorkbenchFillPayInfo: Supplier & {productId?: number};
+  PayWebView: {url: string; title: string};
+  SubmitSuccess: PaymentResult | undefined;
 };
 
 export const paymentRoutes: RouteEntry<PaymentParams>[] = [

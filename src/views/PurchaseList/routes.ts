@@ -1,8 +1,13 @@
+import type {Digits} from '@/api/types/common';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
 export type PurchaseListParams = {
-  Purchase: object | undefined;
+  /**
+   * Goods to tick at the start: `routerShopId` is a store's id, `routerSkuId` holds SKU ids joined with "_".
+   * Both are needed.
+   */
+  Purchase: {routerShopId?: Digits; routerSkuId?: Digits} | undefined;
 };
 
 export const purchaseListRoutes: RouteEntry<PurchaseListParams>[] = [

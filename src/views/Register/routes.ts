@@ -2,11 +2,11 @@ import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
 export type RegisterParams = {
-  Register: object | undefined;
-  Identity: object | undefined;
-  Business: object | undefined;
-  Store: object | undefined;
-  Complete: object | undefined;
+  Register: undefined;
+  Identity: undefined;
+  Business: undefined;
+  Store: undefined;
+  Complete: undefined;
 };
 
 export const registerRoutes: RouteEntry<RegisterParams>[] = [

@@ -1,18 +1,39 @@
+import type {Digits} from '@/api/types/common';
+import type {SignatureCompany} from '@/api/types/signature';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
 import type {RouteEntry} from '@/services/route';
 
+/** An application that the gateway has opened. */
+type Started = {signatureAuthLogId: number};
+
+type PersonInVerification = Started & {Mobile: string};
+
+type ContractParams = {
+  /** Address of the document. */
+  path: string;
+  contractName?: string;
+  /** The id of the contract's signature record, in spite of its name. */
+  contractTemplateId?: number;
+  /** The order that a signature confirms. */
+  orderId?: Digits;
+  /** Without it the contract is only shown. */
+  mode?: 'edit' | 'sign';
+};
+
 export type SignatureParams = {
-  Promotion: object | undefined;
-  Application: object | undefined;
-  ApplicationDetail: object | undefined;
-  Authentication: object | undefined;
-  Certification: object | undefined;
-  ManagerAuth: object | undefined;
-  PersonApplication: object | undefined;
-  PersonApplicationAuth: object | undefined;
-  PersonPhoneVerify: object | undefined;
-  Authenticationstatus: object | undefined;
-  ElectronicContract: object | undefined;
+  Promotion: undefined;
+  /** The member that applies, and his role. */
+  Application: Started & {memberId: number; roleId: number};
+  ApplicationDetail: undefined;
+  Authentication: Started;
+  Certification: Started;
+  /** Of an agent: name and ID number are his, the phone is the legal representative's. */
+  ManagerAuth: Started & SignatureCompany & {authType: 2; legalRepMobile: string};
+  PersonApplication: Started;
+  PersonApplicationAuth: PersonInVerification;
+  PersonPhoneVerify: PersonInVerification;
+  Authenticationstatus: undefined;
+  ElectronicContract: ContractParams;
 };
 
 export const signatureRoutes: RouteEntry<SignatureParams>[] = [
