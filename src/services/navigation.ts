@@ -35,7 +35,10 @@ export const usePageNavigation = () => useNavigation<NativeStackNavigationProp<A
 export function useReplacePage() {
   const navigation = usePageNavigation();
   const {key} = useRoute();
-  return (code: keyof AppParams, params?: object) =>
+  return <Code extends keyof AppParams>(
+    code: Code,
+    ...[params]: undefined extends AppParams[Code] ? [AppParams[Code]?] : [AppParams[Code]]
+  ) =>
     navigation.dispatch({
       ...StackActions.replace(code, params),
       source: key,

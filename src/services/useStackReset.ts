@@ -1,12 +1,17 @@
 import {CommonActions} from '@react-navigation/native';
 import {useCallback} from 'react';
-import {usePageNavigation} from './navigation';
+import {type AppParams, usePageNavigation} from './navigation';
 
-export type StackEntry = {name: string; params?: object};
+/** A page with the parameters that it takes. */
+export type StackEntry = {
+  [Code in keyof AppParams]: undefined extends AppParams[Code]
+    ? {name: Code; params?: AppParams[Code]}
+    : {name: Code; params: AppParams[Code]};
+}[keyof AppParams];
 
 export type StackReset = {
   /** Pages that leave the stack. */
-  blackList?: string[];
+  blackList?: readonly (keyof AppParams)[];
   /** Pages that come on top. */
   addList?: StackEntry[];
   /** Opens when nothing would be left. */
@@ -17,13 +22,9 @@ export type StackReset = {
 export function useStackReset() {
   const navigation = usePageNavigation();
   const resetRoute = useCallback(
-    ({
-      blackList = [],
-      addList = [],
-      defaultRoute = {name: 'BottomNavigation', params: {}},
-    }: StackReset = {}) => {
+    ({blackList = [], addList = [], defaultRoute = {name: 'BottomNavigation'}}: StackReset = {}) => {
       navigation.dispatch(state => {
-        const kept = state.routes.filter(route => !blackList.includes(route.name));
+        const kept = state.routes.filter(route => !blackList.includes(route.name as keyof AppParams));
         // A main tab may be named, too; the stack has no such page, and the tabs lie in it already.
         const added = addList.filter(entry => (state.routeNames as string[]).includes(entry.name));
         const routes = kept.length + added.length ? [...kept, ...added] : [defaultRoute];

@@ -18,7 +18,7 @@ export function codeTarget(text: string, {user, shopId}: Scanner) {
   if (code.path === 'MycommodityDetails' && code.orderId && isOwnOrder) {
     return {page: 'MycommodityDetails', params: {orderId: code.orderId}} as const;
   }
-  if (code.teamId) {
+  if (code.teamId && code.commodityId) {
     const {commodityId, skuId, shopId: h5ShopId, teamId: h5TeamId} = code;
     return {page: 'StocksSourcingDetailGroup', params: {commodityId, skuId, h5ShopId, h5TeamId}} as const;
   }

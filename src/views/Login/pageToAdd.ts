@@ -20,7 +20,7 @@ export function pageToAdd(stack: StackState, redirect: Redirect | undefined): St
   );
   const onScreen = screensOf(beneath.at(-1));
   if (isMainTab || onScreen.some(route => isSamePage(route, redirect))) return [];
-  return [{name: redirect.name, params: redirect.params}];
+  return [{name: redirect.name, params: redirect.params} as StackEntry];
 }
 
 /** A page, and the tabs in it that are in front. */

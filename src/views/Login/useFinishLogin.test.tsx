@@ -114,16 +114,10 @@ test.each([
     ['BottomNavigation', 'Form', 'Role'],
     undefined,
     mall,
-    ['BottomNavigation', 'Form', ['BottomNavigation', {}]],
+    ['BottomNavigation', 'Form', 'BottomNavigation'],
   ],
   ['the main tabs only once', ['BottomNavigation', 'Role'], undefined, mall, ['BottomNavigation']],
-  [
-    'the main tabs without a mall',
-    ['Form', 'Role'],
-    {name: 'Activity'},
-    null,
-    ['Form', ['BottomNavigation', {}]],
-  ],
+  ['the main tabs without a mall', ['Form', 'Role'], {name: 'Activity'}, null, ['Form', 'BottomNavigation']],
 ])('a role choice leads to %s', async (_, names, redirect, shopAndSite, after) => {
   const {stack} = await open(names, redirect, shopAndSite);
   await act(() => finish.finishRoleChoice(user));

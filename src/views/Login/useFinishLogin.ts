@@ -9,7 +9,7 @@ import {isChannel} from '@/stores/shopTypes';
 import {LOGIN_PAGES, pageToAdd, type StackState} from './pageToAdd';
 import {useHandleChannel} from './useHandleChannel';
 
-const MAIN_TABS: StackEntry = {name: 'BottomNavigation', params: {}};
+const MAIN_TABS: StackEntry = {name: 'BottomNavigation'};
 
 /** What follows when the gateway has accepted a login: the app keeps it, and the buyer is back where he was. */
 export function useFinishLogin(redirect: Redirect | undefined) {
@@ -49,7 +49,7 @@ export function useFinishLogin(redirect: Redirect | undefined) {
     await keepToken(user);
     await userStore.setUserInfo(user);
     bindPush(user);
-    const blackList = ['Login', 'ShopAndSite', 'ShopAndSiteList'];
+    const blackList = ['Login', 'ShopAndSite', 'ShopAndSiteList'] as const;
     if (user.roles?.length > 1) {
       resetRoute({blackList, addList: [{name: 'Role', params: {redirect, roles: user.roles}}]});
       return;

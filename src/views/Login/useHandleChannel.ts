@@ -4,7 +4,7 @@ import {useStackReset} from '@/services/useStackReset';
 import {useStores} from '@/stores';
 import type {ShopAndSiteRecord} from '@/stores/shopTypes';
 
-const LEAVING = ['Login', 'ShopAndSite', 'Role'];
+const LEAVING = ['Login', 'ShopAndSite', 'Role'] as const;
 
 /** In a channel mall a login ends in the member's channel. Who has none is asked to join one. */
 export function useHandleChannel() {

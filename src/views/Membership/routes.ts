@@ -23,7 +23,7 @@ export type MembershipParams = {
   /** The member's own information. */
   NewMemberInfoEdit: undefined;
   /** `status` is that of the apply condition; 3 sends a rejected application anew. */
-  NewMemberInfoEditShop: UpperMember & {status: number};
+  NewMemberInfoEditShop: {upperMemberId: number; upperRoleId: number; status: number};
 };
 
 export const membershipRoutes: RouteEntry<MembershipParams>[] = [

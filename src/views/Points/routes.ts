@@ -44,7 +44,7 @@ export type PointsParams = {
   IntegralMall: {hasBack?: boolean} | undefined;
   IngralCommodityList: {categoryId: Digits; categoryName: string};
   /** The shop's owner, who keeps the buyer's points. */
-  ShopPointExchangeDetail: {memberId?: number; memberRoleId?: number};
+  ShopPointExchangeDetail: {memberId?: Digits; memberRoleId?: Digits};
   MyIntegral: undefined;
   /** A row of the points accounts. */
   IntegralDetail: {validateId: number; memberId: number};

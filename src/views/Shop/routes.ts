@@ -35,8 +35,8 @@ type CommodityListParams = {
 type ShopPointExchangeParams = {
   shopId?: Digits;
   /** The shop's owner, who keeps the buyer's points. */
-  memberId?: number;
-  memberRoleId?: number;
+  memberId?: Digits;
+  memberRoleId?: Digits;
   logo?: string;
   memberName?: string;
 };
