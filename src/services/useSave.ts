@@ -1,7 +1,6 @@
-import {StackActions, useRoute} from '@react-navigation/native';
-import {type Key, useEffect, useRef} from 'react';
+import {NavigationContext, NavigationRouteContext, StackActions} from '@react-navigation/native';
+import {type Key, useContext, useEffect, useRef} from 'react';
 import {Toast} from '@/components/kit';
-import {usePageNavigation} from './navigation';
 import {type ApiReply, CODE_SUCCESS} from './request';
 import {formatMessage} from './text';
 import {useSubmit} from './useSubmit';
@@ -21,16 +20,38 @@ type Options<Data, Args extends unknown[]> = {
   keyOf?: (...args: Args) => Key;
 };
 
+// biome-ignore lint/suspicious/noConfusingVoidType: lets `send` end with `return setFault(…)`.
+type Sent<Data> = ApiReply<Data> | undefined | void;
+
 /**
  * Sends what the page has to write, one request at a time, and says what came of it. A `send` that gives nothing has
  * found a fault in what was entered, and told it. Gives what `useSubmit` gives.
  */
 export function useSave<Data, Args extends unknown[] = []>(
-  send: (...args: Args) => Promise<ApiReply<Data> | undefined> | undefined,
+  send: (...args: Args) => Promise<Sent<Data>> | Sent<Data>,
   {success, tell, next, after = 0, onRefused = Toast.show, keyOf}: Options<Data, Args> = {},
 ) {
-  const leave = useLeave();
+  // A popup that stands outside of all pages can save as well.
+  const page = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const isThere = useRef(false);
+  const isLeaving = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
+  /** Unless the buyer has left by himself. Another page may lie above by now: this one closes, not that. */
+  function leave(data: Data) {
+    if (!next || !isThere.current) return undefined;
+    if (next !== 'back') return next(data);
+    return page?.dispatch({...StackActions.pop(), source: route?.key, target: page.getState().key});
+  }
+
   return useSubmit<Args>(async (...args) => {
+    if (isLeaving.current) return;
     const reply = await send(...args);
     if (!reply) return;
     const {code, message, data} = reply;
@@ -40,27 +61,15 @@ export function useSave<Data, Args extends unknown[] = []>(
     }
     if (success) Toast.show(success);
     tell?.(data, ...args);
-    if (next) await leave(next === 'back' ? undefined : () => next(data), after);
+    if (!next || !after) {
+      await leave(data);
+      return;
+    }
+    // The page is at rest while the good news is read, but sends nothing more.
+    isLeaving.current = true;
+    setTimeout(() => {
+      isLeaving.current = false;
+      leave(data);
+    }, after * 1000);
   }, keyOf);
-}
-
-/** Leaves the page after a while, unless the buyer has done so himself. */
-function useLeave() {
-  const navigation = usePageNavigation();
-  const {key} = useRoute();
-  const isThere = useRef(false);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
-
-  return async (go: (() => unknown) | undefined, seconds: number) => {
-    if (seconds) await new Promise(resolve => setTimeout(resolve, seconds * 1000));
-    if (!isThere.current) return;
-    if (go) await go();
-    // Another page may lie above by now: this one goes, not that.
-    else navigation.dispatch({...StackActions.pop(), source: key, target: navigation.getState().key});
-  };
 }

@@ -3,13 +3,13 @@ import {StyleSheet, Text, type TextInput} from 'react-native';
 import type {PhoneNumber} from '@/api/types/member';
 import {useSecondsLeft} from '@/components/CountDown/useSecondsLeft';
 import {EntryLine, type EntryLineProps} from '@/components/EntryLine';
-import {Spinner, Toast} from '@/components/kit';
+import {Spinner} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {encryptedByAES} from '@/services/cipher';
-import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import type {ApiReply} from '@/services/request';
 import {formatMessage} from '@/services/text';
-import {useSubmit} from '@/services/useSubmit';
+import {useSave} from '@/services/useSave';
 import {phoneFault, type TypedNumber} from './phoneNumbers';
 
 /** Seconds before another code can be asked for. */
@@ -33,19 +33,21 @@ export function SmsCodeField(props: Props) {
   const input = useRef<TextInput>(null);
   const [secondsLeft, startWait] = useSecondsLeft();
 
-  const [ask, isAsking] = useSubmit(async () => {
-    const fault = phoneFault(number, 'login.ple.phone_num');
-    if (fault) return onPhoneFault(fault);
-    const {countryCode, phone} = number;
-    const {code, message} = await send({countryCode, phone: isEncrypted ? encryptedByAES(phone) : phone});
-    if (code !== CODE_SUCCESS) {
-      Toast.show(message);
-      return;
-    }
-    startWait(WAIT);
-    Toast.show(formatMessage({id: 'login.success.send'}));
-    input.current?.focus();
-  });
+  const [ask, isAsking] = useSave(
+    async () => {
+      const fault = phoneFault(number, 'login.ple.phone_num');
+      if (fault) return onPhoneFault(fault);
+      const {countryCode, phone} = number;
+      return send({countryCode, phone: isEncrypted ? encryptedByAES(phone) : phone});
+    },
+    {
+      success: formatMessage({id: 'login.success.send'}),
+      tell: () => {
+        startWait(WAIT);
+        input.current?.focus();
+      },
+    },
+  );
 
   function button() {
     if (isAsking) return <Spinner size="small" />;

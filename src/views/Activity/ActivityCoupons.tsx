@@ -5,10 +5,9 @@ import {CouponCard} from '@/components/Coupon';
 import {Toast} from '@/components/kit';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
-import {useSubmit} from '@/services/useSubmit';
+import {useSave} from '@/services/useSave';
 
 /** Whether the buyer may take a coupon. Any other state: yes. */
 const LOGGED_OUT = 0;
@@ -28,20 +27,18 @@ export function ActivityCoupons({dataSource, shopId, activityId}: Props) {
   const navigation = usePageNavigation();
   const [coupons, setCoupons] = useFollowing(dataSource);
 
-  const [receive] = useSubmit(async ({id, belongType}: ActivityPageCoupon) => {
-    const {code, message, data} = await PublicApi.postMarketingMobileCouponReceive({
-      shopId,
-      belongType,
-      couponId: id,
-    });
-    if (code !== CODE_SUCCESS) {
-      Toast.show(message);
-      return;
-    }
-    const canReceive = data?.canReceive ?? RECEIVED;
-    setCoupons(old => old.map(coupon => (coupon.id === id ? {...coupon, canReceive} : coupon)));
-    Toast.show(formatMessage({id: 'discount.yhq.receive'}));
-  });
+  const [receive] = useSave(
+    ({id: couponId, belongType}: ActivityPageCoupon) =>
+      PublicApi.postMarketingMobileCouponReceive({shopId, belongType, couponId}),
+    {
+      keyOf: ({id}) => id,
+      success: formatMessage({id: 'discount.yhq.receive'}),
+      tell: (data, {id}) => {
+        const canReceive = data?.canReceive ?? RECEIVED;
+        setCoupons(old => old.map(coupon => (coupon.id === id ? {...coupon, canReceive} : coupon)));
+      },
+    },
+  );
 
   function press(coupon: ActivityPageCoupon) {
     switch (coupon.canReceive) {

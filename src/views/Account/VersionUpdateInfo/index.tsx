@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {Header} from '@/components/Header';
+import {Loaded} from '@/components/Loaded';
 import {RichText} from '@/components/RichText';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
@@ -13,14 +14,18 @@ export default function VersionUpdateInfo({route}: PageProps<AccountParams, 'Ver
   const styles = useStyles(createStyles);
   const {width} = useWindowDimensions();
   const {id} = route.params;
-  const {data} = useLoaded(() => PublicApi.getManageMobileAppVersionFind({id: String(id)}), [id]);
+  const version = useLoaded(() => PublicApi.getManageMobileAppVersionFind({id: String(id)}), [id]);
 
   return (
     <View style={styles.page}>
       <Header statusBar title={formatMessage({id: 'versionUpdateInfo.banbengengxin'})} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <RichText html={data?.content} width={width - 2 * MARGIN} />
-      </ScrollView>
+      <Loaded of={version} isEmpty={({content}) => !content}>
+        {({content}) => (
+          <ScrollView contentContainerStyle={styles.content}>
+            <RichText html={content} width={width - 2 * MARGIN} />
+          </ScrollView>
+        )}
+      </Loaded>
     </View>
   );
 }

@@ -2,14 +2,13 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {FormPage} from '@/components/FormPage';
-import {designColors, Icons, Toast} from '@/components/kit';
+import {designColors, Icons} from '@/components/kit';
 import {MainButton} from '@/components/MainButton';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
-import {useSubmit} from '@/services/useSubmit';
+import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
 import type {LoginParams} from '../routes';
 import {useFinishLogin} from '../useFinishLogin';
@@ -22,14 +21,14 @@ export default function Role({route}: PageProps<LoginParams, 'Role'>) {
   const {finishRoleChoice} = useFinishLogin(redirect);
   const [chosen, setChosen] = useState(0);
 
-  const [submit, isSending] = useSubmit(async () => {
-    const {code, message, data} = await PublicApi.postMemberMobileLoginRoleSwitch({
-      roleId: roles[chosen].roleId,
-      shopType: userStore.shopAndSite?.shopType,
-    });
-    if (code === CODE_SUCCESS) await finishRoleChoice(data);
-    else Toast.show(message);
-  });
+  const [submit, isSending] = useSave(
+    () =>
+      PublicApi.postMemberMobileLoginRoleSwitch({
+        roleId: roles[chosen].roleId,
+        shopType: userStore.shopAndSite?.shopType,
+      }),
+    {next: finishRoleChoice},
+  );
 
   return (
     <FormPage hasLeft={false} title={formatMessage({id: 'role.title'})} isBusy={isSending}>

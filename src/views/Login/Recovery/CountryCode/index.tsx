@@ -3,13 +3,11 @@ import {Text} from 'react-native';
 import {PublicApi} from '@/api';
 import {CodeInput} from '@/components/CodeInput';
 import {FormPage} from '@/components/FormPage';
-import {Toast} from '@/components/kit';
 import {MainButton} from '@/components/MainButton';
 import {useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
-import {useSubmit} from '@/services/useSubmit';
+import {useSave} from '@/services/useSave';
 import type {LoginParams} from '../../routes';
 import createStyles from './styles';
 
@@ -37,22 +35,26 @@ export default function CountryCode({route}: PageProps<LoginParams, 'CountryCode
   const [smsCode, setSmsCode] = useState('');
   const [fault, setFault] = useState('');
 
-  const [submit, isSending] = useSubmit(async () => {
-    if (!smsCode) return setFault(formatMessage({id: 'login.tips.codePle'}));
-    setFault('');
-    const {code, message} = await check(account, smsCode);
-    if (code !== CODE_SUCCESS) return setFault(message);
-    const owner = account.type === 'mail' ? {email: account.email} : {phone: account.phone};
-    navigation.navigate('Editpassword', {...owner, smsCode});
-  });
+  const [submit, isSending] = useSave(
+    () => {
+      if (!smsCode) return setFault(formatMessage({id: 'login.tips.codePle'}));
+      setFault('');
+      return check(account, smsCode);
+    },
+    {
+      onRefused: setFault,
+      next: () => {
+        const owner = account.type === 'mail' ? {email: account.email} : {phone: account.phone};
+        navigation.navigate('Editpassword', {...owner, smsCode});
+      },
+    },
+  );
 
-  async function resend() {
-    // The request layer has told of a failed connection.
-    const reply = await sendAgain(account).catch(() => null);
-    if (!reply) return;
-    const success = account.type === 'mail' ? 'login.tips.sendAgainSuccess' : 'login.tips.sendSuccess';
-    Toast.show(reply.code === CODE_SUCCESS ? formatMessage({id: success}) : reply.message);
-  }
+  const [resend] = useSave(() => sendAgain(account), {
+    success: formatMessage({
+      id: account.type === 'mail' ? 'login.tips.sendAgainSuccess' : 'login.tips.sendSuccess',
+    }),
+  });
 
   return (
     <FormPage title={formatMessage({id: 'login.tips.codeGetPle'})} isBusy={isSending}>

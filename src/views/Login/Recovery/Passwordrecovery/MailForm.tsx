@@ -4,23 +4,26 @@ import {useEntries} from '@/components/EntryLine/useEntries';
 import {FormPage} from '@/components/FormPage';
 import {MainButton} from '@/components/MainButton';
 import {usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
-import {useSubmit} from '@/services/useSubmit';
+import {useSave} from '@/services/useSave';
 
 /** Has a code sent to the e-mail address of an account. */
 export function MailForm() {
   const navigation = usePageNavigation();
   const {entries, entry, blame, forgive} = useEntries({email: ''});
 
-  const [submit, isSending] = useSubmit(async () => {
-    const email = entries.email.trim();
-    if (!email) return blame('email', formatMessage({id: 'passwordrecovery.email'}));
-    forgive();
-    const {code, message} = await PublicApi.postMemberMobileRegisterPswEmail({email});
-    if (code === CODE_SUCCESS) navigation.navigate('CountryCode', {type: 'mail', email});
-    else blame('email', message);
-  });
+  const email = entries.email.trim();
+  const [submit, isSending] = useSave(
+    () => {
+      if (!email) return blame('email', formatMessage({id: 'passwordrecovery.email'}));
+      forgive();
+      return PublicApi.postMemberMobileRegisterPswEmail({email});
+    },
+    {
+      onRefused: why => blame('email', why),
+      next: () => navigation.navigate('CountryCode', {type: 'mail', email}),
+    },
+  );
 
   return (
     <FormPage title={formatMessage({id: 'passwordrecovery.retrieve-email'})} isBusy={isSending}>

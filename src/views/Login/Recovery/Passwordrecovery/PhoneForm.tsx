@@ -7,28 +7,28 @@ import {encryptedByAES} from '@/services/cipher';
 import {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
-import {useSubmit} from '@/services/useSubmit';
+import {useSave} from '@/services/useSave';
 
 /** Has a code sent to the phone number of an account. */
 export function PhoneForm() {
   const navigation = usePageNavigation();
   const {entries, entry, blame, forgive} = useEntries({phone: NO_NUMBER});
 
-  const [submit, isSending] = useSubmit(async () => {
-    const number = entries.phone;
-    const fault = phoneFault(number, 'passwordrecovery.phone');
-    if (fault) return blame('phone', fault);
-    forgive();
-    const body = {phone: encryptedByAES(number.phone), countryCode: number.countryCode};
-    for (const send of [
-      PublicApi.postMemberMobileRegisterPswPhoneCheck,
-      PublicApi.postMemberMobileRegisterPswSms,
-    ]) {
-      const {code, message} = await send(body);
-      if (code !== CODE_SUCCESS) return blame('phone', message);
-    }
-    navigation.navigate('CountryCode', {type: 'phone', ...body});
-  });
+  const {phone, countryCode} = entries.phone;
+  const body = () => ({phone: encryptedByAES(phone), countryCode});
+  const [submit, isSending] = useSave(
+    async () => {
+      const fault = phoneFault(entries.phone, 'passwordrecovery.phone');
+      if (fault) return blame('phone', fault);
+      forgive();
+      const known = await PublicApi.postMemberMobileRegisterPswPhoneCheck(body());
+      return known.code === CODE_SUCCESS ? PublicApi.postMemberMobileRegisterPswSms(body()) : known;
+    },
+    {
+      onRefused: why => blame('phone', why),
+      next: () => navigation.navigate('CountryCode', {type: 'phone', ...body()}),
+    },
+  );
 
   return (
     <FormPage title={formatMessage({id: 'passwordrecovery.retrieve-phone'})} isBusy={isSending}>
