@@ -36,7 +36,8 @@ export async function ensureInstalled() {
   const installed = join(root, 'node_modules/.package-lock.json');
   const wanted = join(root, 'package-lock.json');
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
-  await must('npm', ['ci', '--no-audit', '--no-fund']);
+  // Also for a release build: the bundler is a development package.
+  await must('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']);
 }
 
 /** This port, or the next one that nobody uses. */

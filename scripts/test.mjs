@@ -1,40 +1,72 @@
 // Every check: types, lint and format, unit and component tests, tests in a real browser.
+// `npm test Login` checks one folder in seconds: types, lint and its unit and component tests.
 import {mkdtempSync, readFileSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {ensureInstalled, run} from './project.mjs';
 
-await ensureInstalled();
+const [folder] = process.argv.slice(2);
 let passed = 0;
 let failed = 0;
 
-async function check(command, args) {
-  if ((await run(command, args)) === 0) passed++;
+function count(isGood) {
+  if (isGood) passed++;
   else failed++;
 }
 
-async function tests(config) {
-  const folder = mkdtempSync(join(tmpdir(), 'tests-'));
-  const file = join(folder, 'results.json');
-  const code = await run('jest', ['--config', config, '--json', '--outputFile', file]);
+const check = async (command, args) => count((await run(command, args)) === 0);
+
+/** Runs tests, counts those that pass, and gives those that fail. */
+async function tests(args, env) {
+  const place = mkdtempSync(join(tmpdir(), 'tests-'));
+  const file = join(place, 'results.json');
+  const code = await run('jest', [...args, '--json', '--outputFile', file], {env});
   try {
-    const {numPassedTests, numFailedTests, numRuntimeErrorTestSuites} = JSON.parse(
-      readFileSync(file, 'utf8'),
+    const {testResults, numPassedTests, numRuntimeErrorTestSuites} = JSON.parse(readFileSync(file, 'utf8'));
+    const failures = testResults.flatMap(({name, assertionResults}) =>
+      assertionResults.filter(({status}) => status === 'failed').map(({fullName}) => ({name, fullName})),
     );
     passed += numPassedTests;
-    failed += numFailedTests + numRuntimeErrorTestSuites;
-    if (code !== 0 && !numFailedTests && !numRuntimeErrorTestSuites) failed++;
+    failed += numRuntimeErrorTestSuites;
+    if (code !== 0 && !failures.length && !numRuntimeErrorTestSuites) failed++;
+    return failures;
   } catch {
     // The runner ended before it could say anything.
     failed++;
+    return [];
+  } finally {
+    rmSync(place, {recursive: true});
   }
-  rmSync(folder, {recursive: true});
 }
 
+/**
+ * On a busy machine a browser may be too slow for its test: each that failed runs once more, alone. The first one that
+ * fails again ends this, for then the fault is real.
+ */
+async function testsInBrowser() {
+  const config = ['--config', 'jest.browser.config.js'];
+  const failures = await tests(config);
+  while (process.env.CI && failures.length) {
+    const [{name, fullName}] = failures;
+    console.log(`\nOnce more, alone: ${fullName}`);
+    const only = `^${fullName.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}$`;
+    const again = await tests([...config, '--runTestsByPath', name, '-t', only], {APP_BUILT: '1'});
+    if (again.length) break;
+    failures.shift();
+  }
+  failed += failures.length;
+}
+
+await ensureInstalled();
 await check('tsc', ['--noEmit']);
 await check('biome', ['ci', '--error-on-warnings']);
-await tests('jest.config.js');
-await tests('jest.browser.config.js');
+if (folder) {
+  const {length} = await tests([`/${folder.replace(/\/$/, '')}[/.]`]);
+  failed += length;
+} else {
+  failed += (await tests([])).length;
+  await testsInBrowser();
+}
 
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;

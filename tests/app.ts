@@ -33,7 +33,7 @@ export async function serveApp(folder = APP_FOLDER) {
 export async function launchBrowser(gatewayAddress: string) {
   const {host} = new URL(gatewayAddress);
   return chromium.launch({
-    executablePath: await browserPath(),
+    executablePath: browserPath(),
     args: [`--host-resolver-rules=MAP gateway.test:80 ${host.replace('localhost', '127.0.0.1')}`],
   });
 }

@@ -1,3 +1,6 @@
+import {mkdtempSync, rmSync, truncateSync, writeFileSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
 import type {Page} from 'playwright-core';
 import {openPage, setUpApp} from './app';
 import {offerGoods} from './offerGoods';
@@ -5,13 +8,18 @@ import {offerGoods} from './offerGoods';
 const {gateway, start} = setUpApp();
 const UPLOAD = '/support/file/upload/batch';
 
-const picture = (name: string, megabytes: number) => ({
-  name,
-  mimeType: 'image/jpeg',
-  buffer: Buffer.alloc(megabytes * 2 ** 20, 7),
-});
+const folder = mkdtempSync(join(tmpdir(), 'pictures-'));
+afterAll(() => rmSync(folder, {recursive: true}));
 
-async function choose(page: Page, ...pictures: ReturnType<typeof picture>[]) {
+/** A file of its own: the browser reads it from there, which is much faster than being handed its bytes. */
+function picture(name: string, megabytes: number): string {
+  const path = join(folder, name);
+  writeFileSync(path, '');
+  truncateSync(path, megabytes * 2 ** 20);
+  return path;
+}
+
+async function choose(page: Page, ...pictures: string[]) {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', {name: '从手机相册选择'}).click();
   await (await chooser).setFiles(pictures);
