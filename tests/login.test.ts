@@ -100,8 +100,6 @@ test('a user of two roles picks one; after the logout the phone keeps the mall a
   expect(gateway.sent('/member/mobile/login/role/switch')[0].given).toEqual({roleId: 3212, shopType: 1});
 
   await openPage(page, 'AccountSettings');
-  // The push service being out of reach keeps nobody logged in.
-  gateway.answer('POST', '/support/mobile/push/device/delete', {silence: 'cut'});
   await press(page, '退出登录');
   await page.getByPlaceholder('请输入用户名/手机号').waitFor();
   const kept = await page.evaluate(() => Object.keys(window.localStorage));

@@ -9,15 +9,28 @@ const giveUp = () =>
     setTimeout(() => reject(new Error('The position takes too long')), LONGEST_WAIT);
   });
 
-/** Where the phone is, to the street. Fails when the user or the phone refuses. */
+/** Asks the user once. Who has refused is not asked again; the phone's settings keep the choice open. */
+async function mayRead(): Promise<boolean> {
+  const current = await Location.getForegroundPermissionsAsync();
+  if (current.status !== Location.PermissionStatus.UNDETERMINED) return current.granted;
+  return (await Location.requestForegroundPermissionsAsync()).granted;
+}
+
+/**
+ * Where the phone is, to the street. Fails when the user or the phone refuses, and on phones without Google's services,
+ * from which alone the position comes.
+ */
 export async function currentPosition(): Promise<Position> {
-  const {granted} = await Location.requestForegroundPermissionsAsync();
-  if (!granted) throw new Error('The position may not be read');
+  if (!(await mayRead())) throw new Error('The position may not be read');
   // A new measurement can take long indoors, and nobody changes the city within minutes.
   const {coords} =
     (await Location.getLastKnownPositionAsync({maxAge: TEN_MINUTES})) ??
     (await Promise.race([
-      Location.getCurrentPositionAsync({accuracy: Location.Accuracy.Balanced}),
+      Location.getCurrentPositionAsync({
+        accuracy: Location.Accuracy.Balanced,
+        // It would come up again at each look-up.
+        mayShowUserSettingsDialog: false,
+      }),
       giveUp(),
     ]));
   return {longitude: coords.longitude, latitude: coords.latitude};

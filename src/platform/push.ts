@@ -1,8 +1,14 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Notifications from 'expo-notifications';
 import type {PushEvent, PushService} from './types';
 
 const connectionListeners = new Set<(event: {connectEnable: boolean}) => void>();
+const HAS_ASKED = 'PUSH_PERMISSION_ASKED';
+
+/** The registration id, once the service has given one. */
+let id: string | null = null;
 let registration: Promise<string | null> | undefined;
+let hasStarted = false;
 
 function toEvent(
   {request}: Notifications.Notification,
@@ -18,37 +24,45 @@ function toEvent(
   };
 }
 
-/** Asks the user whether messages may show. */
+/** Asks the user whether messages may show, once. The phone's settings keep the choice open. */
 async function askToShow() {
   // Android lets an app ask only after it has a channel.
   await Notifications.setNotificationChannelAsync('default', {
     name: 'Velmora',
     importance: Notifications.AndroidImportance.DEFAULT,
   });
+  const {granted} = await Notifications.getPermissionsAsync();
+  // A phone that was never asked calls it refused as well, so that the app has to remember.
+  if (granted || (await AsyncStorage.getItem(HAS_ASKED))) return;
   await Notifications.requestPermissionsAsync();
+  await AsyncStorage.setItem(HAS_ASKED, 'true');
+}
+
+function tell(connectEnable: boolean) {
+  for (const listener of connectionListeners) listener({connectEnable});
+}
+
+function keep({data}: Notifications.DevicePushToken) {
+  if (data === id) return;
+  id = String(data);
+  tell(true);
 }
 
 /** Whoever allows messages later, in the phone's settings, gets them without a new login. */
 async function register(): Promise<string | null> {
-  let id: string | null = null;
   try {
-    id = String((await Notifications.getDevicePushTokenAsync()).data);
+    keep(await Notifications.getDevicePushTokenAsync());
   } catch (error) {
     console.warn('The push service does not answer', error);
+    tell(false);
   }
-  for (const listener of connectionListeners) listener({connectEnable: id !== null});
-  // A phone that was offline gets another chance at the next question.
-  if (id === null) registration = undefined;
   return id;
-}
-
-function registrationId() {
-  registration ??= register();
-  return registration;
 }
 
 export const push: PushService = {
   start() {
+    if (hasStarted) return;
+    hasStarted = true;
     Notifications.setNotificationHandler({
       handleNotification: async () => ({
         shouldShowBanner: true,
@@ -58,9 +72,17 @@ export const push: PushService = {
       }),
     });
     askToShow().catch(console.warn);
-    registrationId();
+    // After a failed try, on a phone that was offline, the service calls by itself; also when it changes the id.
+    Notifications.addPushTokenListener(keep);
+    push.registrationId();
   },
-  registrationId,
+  async registrationId() {
+    if (id) return id;
+    registration ??= register().finally(() => {
+      registration = undefined;
+    });
+    return registration;
+  },
   onNotification(listener) {
     const arrived = Notifications.addNotificationReceivedListener(notification =>
       listener(toEvent(notification, 'notificationArrived')),

@@ -22,9 +22,13 @@ export type StopListening = () => void;
 export type PushService = {
   /** Asks for what the service needs. More calls do nothing. */
   start(): void;
-  /** Under this name the gateway reaches the phone; null while the service is out of reach. */
+  /**
+   * Under this name the gateway reaches the phone; null while the service is out of reach, and always in a build without
+   * the push service's file.
+   */
   registrationId(): Promise<string | null>;
   onNotification(listener: (event: PushEvent) => void): StopListening;
+  /** Hears of each new registration id, and of each try that fails. */
   onConnection(listener: (event: {connectEnable: boolean}) => void): StopListening;
   removeNotification(messageID: string): void;
   removeAllNotifications(): void;

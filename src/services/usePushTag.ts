@@ -2,9 +2,16 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {PublicApi} from '@/api';
 import {Toast} from '@/components/kit';
 import {push} from '@/platform/push';
-import {CODE_SUCCESS} from './request';
+import {type ApiReply, CODE_SUCCESS} from './request';
 
 type PushUser = {roleId: number; memberId: number; userId: number};
+
+/** Has the gateway send a user's messages to this phone; gives nothing while no message could reach it. */
+export async function bindPhone(user: PushUser): Promise<ApiReply | undefined> {
+  const registrationId = await push.registrationId();
+  if (!registrationId) return undefined;
+  return PublicApi.postSupportMobilePushDeviceAdd({...user, registrationId});
+}
 
 /** Binds this phone to a user, who then gets push messages here, and unbinds it before a logout. */
 export function usePushTag() {
@@ -23,17 +30,18 @@ export function usePushTag() {
   }, []);
 
   const setTagByPushId = useCallback(async (user: PushUser) => {
-    const {code, message} = await PublicApi.postSupportMobilePushDeviceAdd({
-      ...user,
-      registrationId: latest.current,
-    });
-    if (code !== CODE_SUCCESS) Toast.show(message);
+    const reply = await bindPhone(user);
+    if (reply && reply.code !== CODE_SUCCESS) Toast.show(reply.message);
   }, []);
 
   const removeTagByPushId = useCallback(async (user: PushUser) => {
-    const device = {...user, registrationId: latest.current};
-    // Somebody waits to log out, and a failure is nothing that they could mend.
-    await PublicApi.postSupportMobilePushDeviceDelete(device, {timeout: 5000, showError: false});
+    // Somebody waits to log out: neither for the push service, nor for a failure that they could not mend.
+    const registrationId = latest.current;
+    if (!registrationId) return;
+    await PublicApi.postSupportMobilePushDeviceDelete(
+      {...user, registrationId},
+      {timeout: 5000, showError: false},
+    );
   }, []);
 
   return {pushId, setTagByPushId, removeTagByPushId};

@@ -2,7 +2,7 @@ import {makeAutoObservable, observableStruct, runInAction} from 'mobx';
 import {PublicApi} from '@/api';
 import {currentPosition} from '@/platform/position';
 import {CODE_SUCCESS} from '@/services/request';
-import {CURRENT_CITY, removeAsyncStorage, setAsyncStorage} from '@/services/storage';
+import {CURRENT_CITY, getAsyncStorage, removeAsyncStorage, setAsyncStorage} from '@/services/storage';
 import type {RootStore} from './rootStore';
 
 export type CityRecord = {provinceCode: string; provinceName: string; cityCode: string; cityName: string};
@@ -17,24 +17,33 @@ const BEIJING: CityRecord = {
 /** Milliseconds for which a phone that was found is taken to be in the same city. */
 const FRESH = 60_000;
 
-async function findCity(): Promise<CityRecord> {
+/** The city in which the phone is; undefined when the phone or the gateway can't tell. */
+async function findCity(): Promise<CityRecord | undefined> {
   try {
     const {longitude, latitude} = await currentPosition();
     const {code, data} = await PublicApi.getManageMobileAreaFindByLocation({
       location: `${longitude},${latitude}`,
     });
-    if (code !== CODE_SUCCESS || !data?.provinceCode) return BEIJING;
+    if (code !== CODE_SUCCESS || !data?.provinceCode) return undefined;
     const {provinceCode, province, cityCode, cityName} = data;
     return {provinceCode, provinceName: province, cityCode, cityName};
   } catch (error) {
     console.log('getLongitudeAndLatitude error', error);
-    return BEIJING;
+    return undefined;
   }
 }
+
+/** The city that the buyer chose last. */
+const chosenCity = async () => {
+  const city = await getAsyncStorage<CityRecord>(CURRENT_CITY).catch(() => null);
+  return city?.provinceCode ? city : undefined;
+};
 
 /** The city that the user shops in. Absent until the first look-up has ended. */
 export class LocationStore {
   currentCity: CityRecord | undefined = undefined;
+  /** Neither the phone nor the buyer has told the city. */
+  isGuess = false;
 
   /** The look-up under way. */
   private search: Promise<void> | undefined;
@@ -50,7 +59,10 @@ export class LocationStore {
     );
   }
 
-  /** Works the city out from the phone's position; Beijing when that fails. Callers at the same time share the answer. */
+  /**
+   * Works the city out from the phone's position; when that fails, the buyer's last choice stands, or else Beijing.
+   * Callers at the same time share the answer.
+   */
   async getCurrentCity(): Promise<void> {
     if (this.found && Date.now() - this.found.at < FRESH) {
       this.currentCity = this.found.city;
@@ -58,13 +70,15 @@ export class LocationStore {
     }
     const search =
       this.search ??
-      findCity().then(city => {
+      findCity().then(async found => {
+        const city = found ?? (await chosenCity());
         // A city that the buyer has chosen meanwhile stays.
         if (this.search !== search) return;
         this.search = undefined;
-        this.found = city === BEIJING ? undefined : {city, at: Date.now()};
+        this.found = found && {city: found, at: Date.now()};
         runInAction(() => {
-          this.currentCity = city;
+          this.currentCity = city ?? BEIJING;
+          this.isGuess = !city;
         });
       });
     this.search = search;
@@ -74,11 +88,13 @@ export class LocationStore {
   updateCurrentCity(city: CityRecord) {
     this.search = undefined;
     this.currentCity = city;
+    this.isGuess = false;
     setAsyncStorage(CURRENT_CITY, city);
   }
 
   clearStorageCurrentCity() {
     removeAsyncStorage(CURRENT_CITY);
     this.currentCity = undefined;
+    this.isGuess = false;
   }
 }

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
@@ -12,19 +12,30 @@ type Props = {
   picture?: string;
   color: string;
   size?: number;
+  /** Beside the mark, where the buyer should notice it. */
+  caption?: string;
   hasDot?: boolean;
   onPress: () => void;
 };
 
 /** One of the small marks at the right end of a header. */
-export function MarkButton({label, mark, picture, color, size = 20, hasDot = false, onPress}: Props) {
+export function MarkButton({
+  label,
+  mark,
+  picture,
+  color,
+  size = 20,
+  caption,
+  hasDot = false,
+  onPress,
+}: Props) {
   const styles = useStyles(createStyles);
   return (
     <Tappable
       accessibilityLabel={label}
       hitSlop={{top: 12, bottom: 12, left: 7, right: 7}}
       onPress={onPress}
-      style={[styles.button, {width: size, height: size}]}
+      style={[styles.button, {minWidth: size, height: size}]}
       fade={0.6}
     >
       {picture ? (
@@ -32,6 +43,7 @@ export function MarkButton({label, mark, picture, color, size = 20, hasDot = fal
       ) : (
         mark && <HeaderIcon name={mark} color={color} size={size} />
       )}
+      {caption && <Text style={[styles.caption, {color}]}>{caption}</Text>}
       {hasDot && <View testID="unread-dot" style={styles.dot} />}
     </Tappable>
   );
@@ -39,7 +51,8 @@ export function MarkButton({label, mark, picture, color, size = 20, hasDot = fal
 
 const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
-    button: {marginLeft: 14},
+    button: {flexDirection: 'row', alignItems: 'center', marginLeft: 14},
+    caption: {marginLeft: 2, fontSize: 12},
     dot: {
       position: 'absolute',
       top: -3,

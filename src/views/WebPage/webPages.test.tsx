@@ -2,6 +2,7 @@ import {render, screen} from '@testing-library/react-native';
 import type {ComponentProps} from 'react';
 import {WebView} from 'react-native-webview';
 import {WebContent as BrowserContent} from '@/components/WebContent/index.web';
+import {outside} from '@/platform/outside';
 import KuaiDi100 from './KuaiDi100';
 import WebViewInfo from './WebViewInfo';
 
@@ -49,6 +50,18 @@ test('a page that must be answered has no way back in its header', () => {
 test('a parcel is looked up by its tracking number', () => {
   render(<KuaiDi100 route={{key: '1', name: 'KuaiDi100', params: {nu: 'SF1234567890'}}} />);
   expect(source().uri).toMatch(/^https:\/\/[^/]+\/app\/query\/\?coname=indexall&nu=SF1234567890$/);
+});
+
+test.each([
+  ['https://b.example/next', true],
+  ['tel:4001234567', false],
+  ['weixin://dl/scan', false],
+])('a link of a web page to %s stays in the page: %s', (url, stays) => {
+  const open = jest.spyOn(outside, 'open').mockReset().mockResolvedValue(true);
+  render(<WebViewInfo route={{key: '1', name: 'WebViewInfo', params: {url: 'https://a.example'}}} />);
+  const {onShouldStartLoadWithRequest: ask} = screen.UNSAFE_getByType(WebView).props;
+  expect(ask({url})).toBe(stays);
+  expect(open.mock.calls).toEqual(stays ? [] : [[url]]);
 });
 
 describe('in a browser', () => {
