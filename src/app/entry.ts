@@ -10,7 +10,7 @@ import {addDeveloperCommands} from './developerCommands';
 if (__DEV__) LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 if (!drawnInPhoneFrame()) {
-  // The phone's own splash picture stays up until the first page is known.
+  // The phone's own splash picture stays up until our first page stands.
   preventAutoHideAsync().catch(() => undefined);
   addDeveloperCommands();
   pressByKey();

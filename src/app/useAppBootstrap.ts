@@ -125,13 +125,13 @@ export function useAppBootstrap() {
   }, [store]);
 
   const chooseFirstPage = useCallback(async () => {
+    // Our own first page stands by now. The gateway may take long, and the phone's picture would cover its countdown.
+    hideAsync().catch(() => undefined);
     try {
       findings.current ??= findOut(store);
       await decideFirstPage(store, await findings.current);
     } catch (error) {
       console.error(error);
-    } finally {
-      hideAsync().catch(() => undefined);
     }
   }, [store]);
 
