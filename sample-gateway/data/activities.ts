@@ -113,9 +113,9 @@ function describe(id: number, entry: Goods, kind: Kind, index: number) {
 
 /** What is sold or given together with the goods. */
 function extras(name: string, entry: Goods) {
-  const [first, second, third, fourth] = goods.filter(
-    other => other.categoryIds[0] === entry.categoryIds[0] && other.id !== entry.id && other.price < 300,
-  );
+  const [first, second, third, fourth] = goods
+    .filter(other => other.storeId === entry.storeId && other.id !== entry.id && other.price < 500)
+    .sort((one, other) => one.price - other.price);
   if (name === 'setMeal') {
     return {
       goodsSubsidiaryGroupList: [

@@ -13,7 +13,24 @@ export type Coupon = {
   limits?: {brandIds?: number[]; categoryIds?: number[]; productIds?: number[]};
   /** Only for members who have never ordered. */
   isForNewMembers?: boolean;
+  /** The vendor who hands it out in his shop. */
+  memberId?: number;
 };
+
+const shopCoupon = (
+  id: number,
+  memberId: number,
+  denomination: number,
+  useConditionMoney: number,
+): Coupon => ({
+  id,
+  name: '店铺满减券',
+  belongType: 2,
+  denomination,
+  useConditionMoney,
+  validDays: 12,
+  memberId,
+});
 
 export const coupons: Coupon[] = [
   {id: 701, name: '全场通用券', belongType: 1, denomination: 30, useConditionMoney: 299, validDays: 15},
@@ -55,6 +72,11 @@ export const coupons: Coupon[] = [
   },
   {id: 706, name: '渠道补货券', belongType: 2, denomination: 100, useConditionMoney: 1000, validDays: 5},
   {id: 707, name: '满额立减券', belongType: 1, denomination: 80, useConditionMoney: 699, validDays: 3},
+  shopCoupon(711, 4001, 15, 200),
+  shopCoupon(712, 4009, 20, 199),
+  shopCoupon(713, 4009, 50, 499),
+  shopCoupon(714, 4016, 25, 300),
+  shopCoupon(715, 4022, 10, 99),
 ];
 
 /** A coupon as its new owner is told of it. */

@@ -1,5 +1,5 @@
 import {activityGoods} from '../data/activities';
-import {coupons, receivedCoupon} from '../data/coupons';
+import {type Coupon, coupons, receivedCoupon} from '../data/coupons';
 import {goodsByIds, skuIdOf} from '../data/goods';
 import {type Call, get, kept, memberPost, post, Refusal} from '../route';
 
@@ -65,9 +65,13 @@ function pageGoods(call: Call) {
 function couponRow(id: number, call: Call) {
   const coupon = coupons.find(coupon => coupon.id === id);
   if (!coupon) return [];
-  const open = coupon.isForNewMembers ? 1 : 2;
-  const state = couponsOf(call).has(id) ? TAKEN : open;
-  return {...receivedCoupon(coupon), canReceive: call.member ? state : 0};
+  return {...receivedCoupon(coupon), canReceive: couponState(coupon, call)};
+}
+
+export function couponState({id, isForNewMembers}: Coupon, call: Call) {
+  if (!call.member) return 0;
+  if (couponsOf(call).has(id)) return TAKEN;
+  return isForNewMembers ? 1 : 2;
 }
 
 const suggested = (ids: number[]) =>

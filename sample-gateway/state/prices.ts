@@ -1,0 +1,122 @@
+import type {PriceCalculateItem, PriceCalculateResult} from '../../src/api/types/marketing';
+import {exchangeLadders, giftLadders, type Promotion, promotionsOf, setMealOf} from '../data/promotions';
+import {hasMemberPrice, isOnShelf, MEMBER_FACTOR, type Sku, skuById} from '../data/skus';
+import {Refusal} from '../route';
+
+const GROUP_RATE = 0.65;
+
+/** What one piece costs before activities. */
+export function ladderPrice({unitPrice}: Sku, quantity: number): number {
+  const steps = Object.entries(unitPrice).filter(([range]) => Number.parseInt(range, 10) <= quantity);
+  return (steps.at(-1) ?? Object.entries(unitPrice)[0])[1];
+}
+
+const toCents = (amount: number) => Math.round(amount * 100) / 100;
+
+type Priced = PriceCalculateItem & {sku: Sku; goodsPrice: number; basePrice: number; promotions: Promotion[]};
+
+function withPrice(item: PriceCalculateItem): Priced {
+  const sku = skuById(Number(item.skuId));
+  if (!sku || sku.goods.id !== Number(item.productId)) throw new Refusal(`商品 ${item.skuId} 不存在`);
+  const goodsPrice = ladderPrice(sku, item.quantity);
+  const basePrice = hasMemberPrice(sku.goods) ? toCents(goodsPrice * MEMBER_FACTOR) : goodsPrice;
+  const excluded = (item.notJoinList ?? []).map(({activityType}) => activityType);
+  const promotions = promotionsOf(sku.goods.id).filter(({activityType}) => !excluded.includes(activityType));
+  return {...item, sku, goodsPrice, basePrice, promotions};
+}
+
+/** The activity that changes the price: a line has one at most. */
+const pricing = ({promotions}: Priced) =>
+  promotions.find(({rate, ladders, combination}) => rate || ladders || combination);
+
+/** What is left of the price under an activity that counts all its goods together. */
+function shareLeft(promotion: Promotion, lines: Priced[]): number {
+  const {rate, ladders = [], combination, concreteType} = promotion;
+  if (rate) return rate;
+  const together = lines.filter(line => pricing(line)?.activityId === promotion.activityId);
+  const pieces = together.reduce((sum, {quantity}) => sum + quantity, 0);
+  const amount = together.reduce((sum, {quantity, basePrice}) => sum + quantity * basePrice, 0);
+  if (combination) {
+    const sets = Math.floor(pieces / combination.num);
+    const inSets = (sets * combination.num) / pieces;
+    return Math.min(1, 1 - inSets + (sets * combination.price) / amount);
+  }
+  const isMoney = concreteType === 3 || concreteType === 4;
+  const reached = ladders.filter(ladder => Number(Object.keys(ladder)[0]) <= (isMoney ? amount : pieces));
+  const value = reached.length ? Object.values(reached.at(-1)!)[0] : 0;
+  if (!value) return 1;
+  const isReduction = concreteType === 1 || concreteType === 3;
+  return isReduction ? Math.max(0, 1 - value / amount) : value / 100;
+}
+
+/** Goods next to the main goods of an exchange purchase, once those reach its threshold. */
+function exchangePrice(line: Priced, lines: Priced[]): number | undefined {
+  const main = lines.find(other => !other.parentSkuId && other.skuId === Number(line.parentSkuId));
+  const exchanges = main?.promotions.filter(({name}) => name === 'fullSwap' || name === 'buySwap') ?? [];
+  const reached = exchanges.flatMap(({name}) => {
+    const measure = name === 'buySwap' ? main!.quantity : main!.quantity * handPriceOf(main!, lines);
+    return exchangeLadders(main!.sku.goods.id, name).filter(({limitValue}) => limitValue <= measure);
+  });
+  return reached.flatMap(({list}) => list).find(({skuId}) => skuId === line.skuId)?.swapPrice;
+}
+
+function handPriceOf(line: Priced, lines: Priced[]): number {
+  const promotion = pricing(line);
+  if (line.parentSkuId) return exchangePrice(line, lines) ?? line.basePrice;
+  return promotion ? toCents(line.basePrice * shareLeft(promotion, lines)) : line.basePrice;
+}
+
+/** Most pieces that may be bought, if these are too many. */
+function allowedOf({sku, quantity, promotions}: Priced): number | undefined {
+  if (!isOnShelf(sku.goods)) return 0;
+  const limits = promotions.flatMap(({restrictNum}) => restrictNum ?? []);
+  const allowed = Math.min(sku.stockCount, ...limits);
+  return quantity > allowed ? allowed : undefined;
+}
+
+/** A set meal has one price, on its main line; the row names what each of the other goods has of it. */
+function setMealPrice(line: Priced) {
+  const {goods} = line.sku;
+  const group = setMealOf(goods.id, Number(line.groupNo) % 10);
+  if (!group) throw new Refusal('套餐已结束');
+  const others = group.goodsSubsidiaryGroupDetailsList;
+  const full = others.reduce((sum, {price, num}) => sum + price * num, goods.price);
+  const setMealList = others.map(({productId, price, num}) => ({
+    id: productId * 100 + 1,
+    num: num * line.quantity,
+    goodsPrice: price,
+    handPrice: toCents((price * group.groupPrice) / full),
+  }));
+  return {
+    handPrice: group.groupPrice,
+    saleTotalAmount: toCents((full - group.groupPrice) * line.quantity),
+    setMealList,
+  };
+}
+
+function resultOf(line: Priced, lines: Priced[]): PriceCalculateResult {
+  const {purchaseId, skuId, quantity, goodsPrice, basePrice, sku} = line;
+  const row = {purchaseId, skuId, goodsPrice, basePrice, saleTotalAmount: 0};
+  const enableQuantity = allowedOf(line);
+  if (enableQuantity !== undefined) return {...row, enableQuantity};
+  if (line.joinGroup) {
+    const groupHandPrice = toCents(goodsPrice * GROUP_RATE);
+    return {...row, groupHandPrice, saleTotalAmount: toCents((goodsPrice - groupHandPrice) * quantity)};
+  }
+  if (line.groupNo && !line.parentSkuId) return {...row, ...setMealPrice(line)};
+  const handPrice = handPriceOf(line, lines);
+  const gifts = line.promotions.some(({name}) => name === 'giveProduct') ? giftLadders(sku.goods.id) : [];
+  const earned = gifts.filter(({limitValue}) => limitValue <= quantity).at(-1)?.list ?? [];
+  return {
+    ...row,
+    handPrice,
+    saleTotalAmount: toCents((goodsPrice - handPrice) * quantity),
+    giveList: earned.map(({productName, num}) => ({name: productName, num})),
+  };
+}
+
+/** Prices the lines of an order together, as the marketing service does. Creating an order checks it with this. */
+export function priceLines(items: PriceCalculateItem[]): PriceCalculateResult[] {
+  const lines = items.map(withPrice);
+  return lines.map(line => resultOf(line, lines));
+}

@@ -1,0 +1,59 @@
+/** @jest-environment node */
+import type {PriceCalculateItem} from '../../src/api/types/marketing';
+import {members} from '../data/members';
+import type {MemberCall} from '../route';
+import {priceLines} from './prices';
+import {addBatch, addLine, changeCount, heldLines, purchaseRecord, removeLines} from './purchaseList';
+
+const item = (productId: number, quantity: number, more: Partial<PriceCalculateItem> = {}) =>
+  ({
+    productId,
+    skuId: productId * 100 + 1,
+    quantity,
+    parentSkuId: '',
+    groupNo: '',
+    notJoinList: [],
+    purchaseId: productId,
+    ...more,
+  }) as unknown as PriceCalculateItem;
+
+test.each([
+  ['its ladder', [item(1135, 10)], {handPrice: 84.55}],
+  ['a regular customer’s share', [item(1033, 1)], {goodsPrice: 69, handPrice: 65.55}],
+  ['a reduced price', [item(1001, 2)], {handPrice: 90.3, saleTotalAmount: 77.4}],
+  ['pieces that reach a threshold together', [item(1075, 4), item(1202, 1)], {handPrice: 36}],
+  ['pieces that do not', [item(1075, 4)], {handPrice: 45, giveList: [{num: 1}]}],
+  ['a flash sale, up to its limit', [item(1187, 6)], {enableQuantity: 5}],
+  ['nothing once sold out', [item(1004, 1)], {enableQuantity: 0}],
+  ['nothing off the shelf', [item(1045, 1)], {enableQuantity: 0}],
+  ['a set meal by its main goods', [item(1134, 2, {groupNo: 11341})], {setMealList: [{num: 2}, {num: 2}]}],
+  ['little next to its main goods', [item(1132, 1, {parentSkuId: 113101}), item(1131, 2)], {handPrice: 27.6}],
+])('goods cost %s', (_, lines, price) => expect(priceLines(lines)[0]).toMatchObject(price));
+
+const newCall = () => ({world: {log() {}}, member: members[1]}) as unknown as MemberCall;
+
+test('the purchase list grows by what is added, refuses what is not there, and gives up whole sets', () => {
+  const call = newCall();
+  addLine({skuId: 100101, count: 1, purchaseCommodityType: 1}, call);
+  addLine({skuId: 100101, count: 2, purchaseCommodityType: 1}, call);
+  const [{id}] = heldLines(call);
+  expect(heldLines(call)).toMatchObject([{count: 3}]);
+  expect(() => changeCount(id, 100_000, call)).toThrow('库存不足');
+  expect(() => addLine({skuId: 104501, count: 1, purchaseCommodityType: 1}, call)).toThrow('已下架');
+
+  const set = {id: 0, count: 1, setMealId: 1, purchaseCommodityType: 2} as const;
+  addBatch(
+    [
+      {...set, commodityUnitPriceId: 113401, isMain: true},
+      {...set, commodityUnitPriceId: 113501, isMain: false},
+    ],
+    call,
+  );
+  expect(heldLines(call).map(purchaseRecord)).toMatchObject([
+    {setMealId: 11341, isMain: true, goodsCartResponse: {topActivityDetail: {activityType: 15}}},
+    {setMealId: 11341, isMain: false},
+    {id, count: 3},
+  ]);
+  removeLines([heldLines(call)[0].id], call);
+  expect(heldLines(call)).toMatchObject([{id}]);
+});
