@@ -1,0 +1,8 @@
+import {formatMessage} from '@/services/text';
+
+/** The chosen attributes in one line: "颜色:米白,尺码:M". */
+export function attributesText(attributes: {name: string; value: string}[] | null | undefined): string {
+  if (!attributes) return '';
+  if (!Array.isArray(attributes)) return formatMessage({id: 'purchaseOrder.baocuole'});
+  return attributes.map(({name, value}) => `${name}:${value}`).join(',');
+}
