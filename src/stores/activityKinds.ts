@@ -28,6 +28,7 @@ export const ACTIVITY_LIST = ['hot', ...Object.keys(ACTIVITY_NAME_TO_NUMBER)] as
 
 export const {
   combination: ACTIVITY_COMBINATION_NUMBER,
+  groupPurchase: ACTIVITY_GROUPPURCHASE_NUMBER,
   giveCoupon: ACTIVITY_GIVECOUPON_NUMBER,
   secKill: ACTIVITY_SECKILL_NUMBER,
   setMeal: ACTIVITY_SETMEAL_NUMBER,
