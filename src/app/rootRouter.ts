@@ -30,22 +30,31 @@ const isSecondTap = (top: Page & {key: string}, {payload, source}: PushAction) =
   top.name === payload.name &&
   haveSameFields(top.params, payload.params);
 
+function leadToTab<Action extends {type: string}>(action: Action): Action {
+  if (action.type !== 'NAVIGATE') return action;
+  const {payload} = action as unknown as NavigateAction;
+  return {...action, payload: {...payload, ...targetOf(payload), pop: true}};
+}
+
+/** Whatever has opened a page, `route.params` is there. */
+function withParams<State extends {routes: {params?: object}[]}>(state: State): State {
+  if (state.routes.every(({params}) => params)) return state;
+  return {...state, routes: state.routes.map(route => (route.params ? route : {...route, params: {}}))};
+}
+
 /**
  * How pages open one another: `navigate` to a page that lies beneath goes back to it and closes what is above; a
  * tab's name brings the main tabs forward on that tab; `push` adds a page, once for a double tap.
  */
 export function rootRouter(original: Router): Partial<Router> {
   return {
+    getInitialState: options => withParams(original.getInitialState(options)),
+    getRehydratedState: (state, options) => withParams(original.getRehydratedState(state, options)),
     getStateForAction(state, action, options) {
       if (action.type === 'PUSH' && isSecondTap(state.routes[state.index], action as PushAction))
         return state;
-      if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
-      const {payload} = action as NavigateAction;
-      return original.getStateForAction(
-        state,
-        {...action, payload: {...payload, ...targetOf(payload), pop: true}} as typeof action,
-        options,
-      );
+      const next = original.getStateForAction(state, leadToTab(action), options);
+      return next && withParams(next as typeof state);
     },
   };
 }

@@ -8,13 +8,14 @@ import {
 } from '@react-navigation/native';
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
 import {Debounced} from './debounced';
+import type {Given} from './route';
 
 /** Every page's code with its parameters; `src/app/routes.ts` fills it in. */
 export type AppParams = {[Code in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Code]};
 
 /** What a page finds in its properties. */
 export type PageProps<Params, Code extends keyof Params> = {
-  route: {key: string; name: Code; params: Params[Code]};
+  route: {key: string; name: Code; params: Given<Params[Code]>};
 };
 
 /** The page that asked for a login, to come back to. */

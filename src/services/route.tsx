@@ -1,10 +1,15 @@
 import {type ComponentType, useEffect, useState} from 'react';
 
+/** What a page finds as its parameters: a record in any case, also where its opener has given none. */
+export type Given<Params> = [NonNullable<Params>] extends [never] ? object : NonNullable<Params>;
+
 /** A page in the root stack. `Params` holds each code of its feature with the parameters that the page takes. */
 export type RouteEntry<Params = Record<string, object | undefined>> = {
   [Code in keyof Params & string]: {
     code: Code;
-    component: ComponentType<{route: {key: string; name: Code; params: Params[Code]}}>;
+    component: ComponentType<{route: {key: string; name: Code; params: Given<Params[Code]>}}>;
+    /** The parameters without which the page has nothing to show. When one is missing, its frame says so. */
+    needs?: (keyof Given<Params[Code]>)[];
     navigateOptions?: object;
     /** Reaches under the phone's own bar at the lower edge, and keeps its controls clear of it. */
     isFullScreen?: boolean;

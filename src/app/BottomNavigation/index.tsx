@@ -52,7 +52,7 @@ export default observer(function BottomNavigation() {
             key={`${tab.name} ${tab.page}`}
             name={tab.name}
             component={tabPages[tab.page] as never}
-            initialParams={tab.params}
+            initialParams={tab.params ?? {}}
             options={{
               title: tab.label,
               tabBarIcon: ({focused}) => <TabIcon tab={tab} isSelected={focused} />,

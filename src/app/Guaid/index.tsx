@@ -16,7 +16,7 @@ export type GuaidParams = {
 
 /** What is new in this version, in pictures; then the page behind it. */
 export default function Guaid({route}: PageProps<GuaidParams, 'Guaid'>) {
-  const {imgs = [], redirect} = route.params ?? {};
+  const {imgs = [], redirect} = route.params;
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
   const replacePage = useReplacePage();

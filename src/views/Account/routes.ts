@@ -37,7 +37,7 @@ export const accountRoutes: RouteEntry<AccountParams>[] = [
   {code: 'Userinfo', component: page(() => import('./Userinfo'))},
   {code: 'AccountSettings', component: page(() => import('./AccountSettings'))},
   {code: 'Network', component: page(() => import('./Network'))},
-  {code: 'VersionUpdateInfo', component: page(() => import('./VersionUpdateInfo'))},
+  {code: 'VersionUpdateInfo', component: page(() => import('./VersionUpdateInfo')), needs: ['id']},
   {code: 'AccountSafe', component: UnbuiltPage},
   {code: 'Verifys', component: UnbuiltPage},
   {code: 'capture', component: UnbuiltPage},

@@ -7,5 +7,10 @@ export type ActivityParams = {
 };
 
 export const activityRoutes: RouteEntry<ActivityParams>[] = [
-  {code: 'Activity', component: page(() => import('./ActivityPage')), navigateOptions: {headerShown: false}},
+  {
+    code: 'Activity',
+    component: page(() => import('./ActivityPage')),
+    needs: ['id'],
+    navigateOptions: {headerShown: false},
+  },
 ];

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {mediaLibrary} from '@/platform/mediaLibrary';
+import type {Given} from '@/services/route';
 import ImagePicker from '.';
 import type {ImagePickerParams} from './routes';
 
@@ -12,7 +13,7 @@ jest.mock(
 
 const photos = ['a', 'b', 'c', 'd'].map(id => ({id, uri: `file:///${id}.jpg`}));
 
-async function open(params: ImagePickerParams['ImagePicker'], access: 'all' | 'none' = 'all') {
+async function open(params: Given<ImagePickerParams['ImagePicker']>, access: 'all' | 'none' = 'all') {
   jest.spyOn(mediaLibrary, 'askAccess').mockResolvedValue(access);
   jest.spyOn(mediaLibrary, 'photos').mockResolvedValue({photos});
   render(<ImagePicker route={{key: 'k', name: 'ImagePicker', params}} />);
@@ -34,7 +35,7 @@ test('the photos come in the order of choosing, and no more than asked for', asy
 });
 
 test('without access no photo shows, and the page says what to do', async () => {
-  await open(undefined, 'none');
+  await open({}, 'none');
   expect(screen.queryByRole('checkbox')).toBeNull();
   expect(screen.getByText('请先打开APP图片权限')).toBeOnTheScreen();
 });

@@ -18,7 +18,7 @@ const MORE: Photo = {id: 'more', uri: ''};
 
 /** Lets the user choose photos of the phone, and hands them to the page that asked, in the order of choosing. */
 export default function ImagePicker({route}: PageProps<ImagePickerParams, 'ImagePicker'>) {
-  const {pickerMax, selectedItems = [], onSuccess} = route.params ?? {};
+  const {pickerMax, selectedItems = [], onSuccess} = route.params;
   const most = pickerMax || 1;
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();

@@ -18,10 +18,10 @@ export type LoginParams = {
 
 export const loginRoutes: RouteEntry<LoginParams>[] = [
   {code: 'Login', component: page(() => import('./Login'))},
-  {code: 'CountryCode', component: page(() => import('./Recovery/CountryCode'))},
-  {code: 'Role', component: page(() => import('./Role'))},
-  {code: 'Passwordrecovery', component: page(() => import('./Recovery/Passwordrecovery'))},
-  {code: 'Editpassword', component: page(() => import('./Recovery/Editpassword'))},
-  {code: 'ScanLoginConfirm', component: page(() => import('./ScanLoginConfirm'))},
+  {code: 'CountryCode', component: page(() => import('./Recovery/CountryCode')), needs: ['type']},
+  {code: 'Role', component: page(() => import('./Role')), needs: ['roles']},
+  {code: 'Passwordrecovery', component: page(() => import('./Recovery/Passwordrecovery')), needs: ['type']},
+  {code: 'Editpassword', component: page(() => import('./Recovery/Editpassword')), needs: ['smsCode']},
+  {code: 'ScanLoginConfirm', component: page(() => import('./ScanLoginConfirm')), needs: ['code']},
   {code: 'InvitationCode', component: page(() => import('./InvitationCode'))},
 ];

@@ -16,7 +16,7 @@ export type MallChoiceParams = {
 
 export const mallChoiceRoutes: RouteEntry<MallChoiceParams>[] = [
   {code: 'ShopAndSite', component: page(() => import('./ShopAndSite'))},
-  {code: 'ShopAndSiteList', component: page(() => import('./ShopAndSiteList'))},
+  {code: 'ShopAndSiteList', component: page(() => import('./ShopAndSiteList')), needs: ['siteInfo']},
   {code: 'SwitchCity', component: UnbuiltPage},
   {code: 'SearchChannelMall', component: UnbuiltPage},
   {code: 'JoinCode', component: UnbuiltPage},

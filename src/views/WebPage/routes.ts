@@ -8,6 +8,6 @@ export type WebPageParams = {
 };
 
 export const webPageRoutes: RouteEntry<WebPageParams>[] = [
-  {code: 'KuaiDi100', component: page(() => import('./KuaiDi100'))},
+  {code: 'KuaiDi100', component: page(() => import('./KuaiDi100')), needs: ['nu']},
   {code: 'WebViewInfo', component: page(() => import('./WebViewInfo'))},
 ];

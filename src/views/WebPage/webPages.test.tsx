@@ -30,12 +30,16 @@ test.each<[string, Params, string, object]>([
     '隐私政策',
     {html: expect.stringContaining('<body><p>甲</p></body>')},
   ],
-  ['an empty notice', {contents: {}}, '', {html: expect.stringContaining('<body></body>')}],
 ])('the web page shows %s', (_what, params, title, shown) => {
   render(<WebViewInfo route={{key: '1', name: 'WebViewInfo', params}} />);
   expect(screen.getByRole('header')).toHaveTextContent(title);
   expect(source()).toEqual(shown);
   expect(screen.getByRole('button', {name: '返回'})).toBeOnTheScreen();
+});
+
+test('a notice without content says so', () => {
+  render(<WebViewInfo route={{key: '1', name: 'WebViewInfo', params: {contents: {title: '公告'}}}} />);
+  expect(screen.getByText('没有任何数据')).toBeOnTheScreen();
 });
 
 test('a page that must be answered has no way back in its header', () => {

@@ -24,7 +24,7 @@ export default function Login({route}: PageProps<LoginParams, 'Login'>) {
   const navigation = usePageNavigation();
   const [tab, setTab] = useState(0);
   const [isRecovering, setIsRecovering] = useState(false);
-  const [logIn, isLoggingIn] = useLogin(route.params?.redirect);
+  const [logIn, isLoggingIn] = useLogin(route.params.redirect);
   useWayBack();
 
   const home = (
