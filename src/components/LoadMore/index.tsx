@@ -47,7 +47,7 @@ export function LoadMore({
   if (!loading && onRetry) {
     return (
       <Tappable fade={0.6} onPress={onRetry} style={[styles.foot, customStyle]}>
-        <Text accessibilityLiveRegion="polite" style={textStyle}>
+        <Text accessibilityLiveRegion="polite" style={[textStyle, styles.retry]}>
           {formatMessage({id: 'components.loadMore.failed'})}
         </Text>
       </Tappable>
@@ -63,7 +63,7 @@ export function LoadMore({
   return null;
 }
 
-const createStyles = ({margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     foot: {
       width: '100%',
@@ -74,4 +74,5 @@ const createStyles = ({margins, paddings}: Theme) =>
       paddingVertical: paddings['padding-xs'],
     },
     vertical: {flexDirection: 'column'},
+    retry: {color: fonts.black2},
   });

@@ -9,6 +9,7 @@ import {SkeletonBlock} from '@/components/SkeletonBlock';
 import type {PagedRows} from '@/services/usePagedList';
 import {usePull} from '@/services/usePull';
 import {arrayGroupsByCount} from '@/services/utilities';
+import {useNearEnd} from './useNearEnd';
 
 export type RowsProps<Row> = {
   /**
@@ -47,22 +48,36 @@ type Line<Row> = {key: string; items: Row[]; start: number};
 /** The sticky head takes the first line of the list. */
 const STICKY_HEAD = {key: 'sticky head'};
 
-export function Rows<Row>({list, ...props}: RowsProps<Row> & {list: PagedRows<Row>}) {
-  const {row, keyOf = idOf, columns = 1, head, stickyHead, separator} = props;
-  const {empty, endText, placeholder, canPull = true, onPull, style, contentStyle, ...scroll} = props;
+export function Rows<Row>(props: RowsProps<Row> & {list: PagedRows<Row>}) {
+  const {list, row, keyOf = idOf, columns = 1, separator, head, stickyHead, ...others} = props;
+  const {
+    empty,
+    endText,
+    placeholder,
+    canPull = true,
+    onPull,
+    style,
+    contentStyle,
+    onScroll,
+    ...rest
+  } = others;
   const {rows, loadMore, reload} = list;
   const pull = usePull(() => Promise.all([reload(), onPull?.()]));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list names its rows in one way.
   const lines = useMemo(() => linesOf(rows, columns, keyOf), [rows, columns]);
+  const nearEnd = useNearEnd(rows, loadMore, onScroll);
   const hasRows = rows.length > 0;
 
   const rowList = (
     <FlatList<Line<Row> | typeof STICKY_HEAD>
       windowSize={7}
+      scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
-      {...(scroll as object)}
+      {...rest}
+      {...nearEnd}
       style={[styles.list, style]}
-      contentContainerStyle={[styles.content, contentStyle]}
+      // With rows in it the room is as high as they are: that tells the list when they don't fill the screen.
+      contentContainerStyle={[!hasRows && styles.standIn, contentStyle]}
       data={stickyHead ? [STICKY_HEAD, ...lines] : lines}
       keyExtractor={({key}) => key}
       renderItem={({item: line}) =>
@@ -82,8 +97,6 @@ export function Rows<Row>({list, ...props}: RowsProps<Row> & {list: PagedRows<Ro
         )
       }
       ListFooterComponentStyle={!hasRows && styles.standIn}
-      onEndReached={hasRows ? loadMore : undefined}
-      onEndReachedThreshold={0.5}
     />
   );
   return canPull ? <PullRefreshScroll {...pull}>{rowList}</PullRefreshScroll> : rowList;
@@ -138,7 +151,7 @@ const SingleRow = observer(function SingleRow({item, index, row}: SingleRowProps
   return row(item, index);
 });
 
-/** Keeps its height whatever it says: a list that changed it would take that for a new end, and ask again. */
+/** Keeps its height whatever it says, so that nothing jumps. */
 function Foot<Row>({list, endText}: {list: PagedRows<Row>; endText?: string}) {
   const {phase, hasMore, loadMore} = list;
   if (!hasMore && endText === '') return null;
@@ -164,7 +177,6 @@ function StandIn<Row>({list, empty, placeholder = <SkeletonBlock.Card row={5} />
 
 const styles = StyleSheet.create({
   list: {flex: 1},
-  content: {flexGrow: 1},
   standIn: {flexGrow: 1},
   line: {flexDirection: 'row'},
   cell: {flex: 1},
