@@ -1,6 +1,5 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {AboveBottomBar} from '@/components/AboveBottomBar';
 import {AppButton} from '@/components/AppButton';
 import {type Theme, useStyles} from '@/components/theme';
 
@@ -27,29 +26,27 @@ export function BottomBar({buttons, children}: Props) {
   const offered = buttons.filter(button => !!button);
   if (!offered.length && !children) return null;
   return (
-    <AboveBottomBar>
-      <View style={styles.bar}>
-        {children && <View style={styles.before}>{children}</View>}
-        {offered.map(({label, plain, disabled, loading, onPress}) => (
-          <View key={label} style={children ? styles.besideContent : styles.share}>
-            <AppButton
-              block
-              type="primary"
-              // Three or four leave little room for an English label.
-              size={offered.length > 2 ? 'small' : undefined}
-              lines={3}
-              plain={plain}
-              disabled={disabled}
-              loading={loading}
-              onPress={onPress}
-              customStyle={styles.button}
-            >
-              {label}
-            </AppButton>
-          </View>
-        ))}
-      </View>
-    </AboveBottomBar>
+    <View style={styles.bar}>
+      {children && <View style={styles.before}>{children}</View>}
+      {offered.map(({label, plain, disabled, loading, onPress}) => (
+        <View key={label} style={children ? styles.besideContent : styles.share}>
+          <AppButton
+            block
+            type="primary"
+            // Three or four leave little room for an English label.
+            size={offered.length > 2 ? 'small' : undefined}
+            lines={3}
+            plain={plain}
+            disabled={disabled}
+            loading={loading}
+            onPress={onPress}
+            customStyle={styles.button}
+          >
+            {label}
+          </AppButton>
+        </View>
+      ))}
+    </View>
   );
 }
 
