@@ -1,4 +1,5 @@
 import {type Goods, goods, skuIdOf} from './goods';
+import {pointsGoods} from './points';
 import {type Shop, shopRecord, shops} from './shops';
 
 /** What is bought: goods in one colour, one size. */
@@ -27,9 +28,25 @@ const CHOICES: Record<string, Record<string, string[]>> = {
   phone: {颜色: ['曜黑', '月白', '青山']},
 };
 
+const numbers = (count: number, unit: string, from = 1) =>
+  Array.from({length: count}, (_, index) => `${from + index}${unit}`);
+
+/** Made to measure: a thousand kinds of one goods. */
+const MADE_TO_MEASURE: Record<number, Record<string, string[]>> = {
+  1105: {
+    长度: numbers(25, '厘米', 11),
+    直径: numbers(10, '毫米', 3),
+    材质: ['铬钒钢', '不锈钢', '碳钢', '黄铜'],
+  },
+};
+
 const SOLD_OUT = [1004, 1163];
 const OFF_SHELF = [1045, 1104];
 const FROM_ABROAD = [1212, 1213];
+/** Sold in some places only: a province, and one district of a city in another. */
+const SOLD_IN: Record<number, object[]> = {
+  1006: [{provinceCode: '440000'}, {provinceCode: '330000', cityCode: '330100', regionCode: '330106'}],
+};
 
 export const isOnShelf = ({id}: Goods) => !OFF_SHELF.includes(id);
 
@@ -40,8 +57,8 @@ export const hasMemberPrice = ({storeId}: Goods) => storeId % 5 === 0;
 const toCents = (amount: number) => Math.round(amount * 100) / 100;
 
 /** Small goods get cheaper by the dozen. */
-const unitPriceOf = ({price}: Goods): Record<string, number> =>
-  price < 160
+const unitPriceOf = ({price, priceType}: Goods): Record<string, number> =>
+  price < 160 && priceType === 1
     ? {'1-9': price, '10-49': toCents(price * 0.95), '50-9999': toCents(price * 0.88)}
     : {'0-0': price};
 
@@ -53,24 +70,43 @@ const combinations = (choices: Record<string, string[]>) =>
   );
 
 export const skusOf = (entry: Goods): Sku[] =>
-  combinations(CHOICES[entry.kind] ?? {规格: ['标准装']}).map((attributes, index) => ({
-    id: skuIdOf(entry.id) + index,
-    goods: entry,
-    attributes,
-    unitPrice: unitPriceOf(entry),
-    stockCount: SOLD_OUT.includes(entry.id) ? 0 : entry.stockCount + index * 7,
-  }));
+  combinations(MADE_TO_MEASURE[entry.id] ?? CHOICES[entry.kind] ?? {规格: ['标准装']}).map(
+    (attributes, index) => ({
+      // From the hundredth on the ids would be those of the next goods.
+      id: index < 99 ? skuIdOf(entry.id) + index : entry.id * 10_000 + index,
+      goods: entry,
+      attributes,
+      unitPrice: unitPriceOf(entry),
+      stockCount: SOLD_OUT.includes(entry.id) ? 0 : entry.stockCount + index * 7,
+    }),
+  );
 
-const allSkus = new Map(goods.flatMap(skusOf).map(sku => [sku.id, sku]));
+const allSkus = new Map([...goods, ...pointsGoods].flatMap(skusOf).map(sku => [sku.id, sku]));
 export const skuById = (id: number) => allSkus.get(id);
+
+const valueIds = new Map<string, number>();
+/** A value has one id wherever it stands. */
+function valueId(value: string) {
+  if (!valueIds.has(value)) valueIds.set(value, 110 + valueIds.size);
+  return valueIds.get(value)!;
+}
 
 /** The attributes as the gateway names them. */
 export const attributeList = ({attributes}: Sku) =>
   attributes.map(({name, value}, index) => ({
     id: index + 1,
-    customerAttribute: {id: 11 + index, name, groupName: '规格'},
-    customerAttributeValue: {id: 110 + index, value},
+    customerAttribute: {id: 11 + index, name, groupName: name},
+    customerAttributeValue: {id: valueId(value), value},
   }));
+
+/** Each colour has a picture of its own, and so has the goods from its other side. */
+function picturesOf({goods: {mainPic}, attributes}: Sku): string[] {
+  const colours = Object.values(CHOICES).flatMap(({颜色}) => 颜色 ?? []);
+  const colour = attributes.find(({name}) => name === '颜色')?.value;
+  const variant = (number: number) => mainPic.replace('.svg', `-${number}.svg`);
+  const first = colour ? colours.indexOf(colour) : 0;
+  return [first ? variant(first) : mainPic, variant(first + 1), variant(first + 2)];
+}
 
 const templateOf = ({storeId}: Goods) => 31 + (storeId % 3);
 
@@ -101,8 +137,8 @@ export function commodityRecord(entry: Goods) {
     isMemberPrice: hasMemberPrice(entry),
     isCrossBorder: isFromAbroad,
     taxRate: isFromAbroad ? 9.1 : 13,
-    isAllArea: true,
-    commodityAreaList: [],
+    isAllArea: !SOLD_IN[entry.id],
+    commodityAreaList: SOLD_IN[entry.id] ?? [],
     brand: {id: shop.brandId, name: shop.brand, logoUrl: `/pictures/brand/${shop.brandId}.svg`},
     customerCategory: {id: categoryIds[2], name: '默认分类'},
     logistics: logisticsOf(entry),
@@ -112,7 +148,7 @@ export function commodityRecord(entry: Goods) {
       stockCount: sku.stockCount,
       unitPrice: sku.unitPrice,
       attributeAndValueList: attributeList(sku),
-      commodityPic: [entry.mainPic],
+      commodityPic: picturesOf(sku),
     })),
   };
 }

@@ -19,11 +19,13 @@ type Draw = (name: string) => string | undefined;
 
 /** What is drawn, by the folder that the picture is asked from. Some are named by an id, the others by a word. */
 const folders: Record<string, Draw> = {
-  goods: id => {
+  // "1001" or, painted otherwise, "1001-2".
+  goods: name => {
+    const [id, variant = 0] = name.split('-');
     const index = goods.findIndex(entry => entry.id === Number(id));
     if (index < 0) return undefined;
-    const {kind, categoryIds, name} = goods[index];
-    return goodsPicture(kind, departmentOf(categoryIds[0]), index, name.split(' ')[0]);
+    const {kind, categoryIds, name: title} = goods[index];
+    return goodsPicture(kind, departmentOf(categoryIds[0]), index + Number(variant), title.split(' ')[0]);
   },
   category: id => {
     const index = goods.findIndex(entry => entry.categoryIds.includes(Number(id)));
