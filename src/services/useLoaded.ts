@@ -5,6 +5,8 @@ import {useOnReturn} from './useOnReturn';
 type Held<Data> = {
   data?: Data;
   phase: 'loading' | 'refreshing' | 'failed' | 'ready';
+  /** What the gateway said when it refused; nothing where no answer came. */
+  why?: string;
 };
 
 /** An answer as `Loaded` shows it. */
@@ -48,6 +50,7 @@ export function useLoaded<Data>(
       question,
       data: hasFailed || !reply ? data : reply.data,
       phase: hasFailed ? 'failed' : 'ready',
+      why: hasFailed ? reply?.message : undefined,
     }));
   }, [question, keepsOld]);
 
@@ -66,6 +69,7 @@ export function useLoaded<Data>(
   return {
     data: isOfNow ? loaded.data : undefined,
     phase: isOfNow ? loaded.phase : 'loading',
+    why: isOfNow ? loaded.why : undefined,
     reload,
   };
 }

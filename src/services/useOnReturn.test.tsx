@@ -11,13 +11,15 @@ function OrderList() {
   return null;
 }
 
+const Order = () => null;
+
 test('a list is asked for once at its first show, and anew when the buyer comes back to it', async () => {
   const container = createNavigationContainerRef();
   render(
     <NavigationContainer ref={container}>
       <Stack.Navigator>
         <Stack.Screen name="OrderList" component={OrderList} />
-        <Stack.Screen name="Order" component={() => null} />
+        <Stack.Screen name="Order" component={Order} />
       </Stack.Navigator>
     </NavigationContainer>,
   );

@@ -22,6 +22,8 @@ type Held<Row> = {
   rows: Row[];
   /** `failed`: no rows, or no next page; `loadMore` tries again. */
   phase: 'loading' | 'refreshing' | 'loadingMore' | 'failed' | 'ready';
+  /** What the gateway said when it refused; nothing where no answer came. */
+  why?: string;
   hasMore: boolean;
   /** How many there are in all, as far as the gateway has told. */
   totalCount: number;
@@ -73,14 +75,16 @@ export function usePagedList<Row>(
       const answers = await Promise.all(pages.map(page => askFor(latest.current, page, pageSize)));
       if (call !== now.call) return;
       now.busy = '';
-      const last = answers.at(-1);
-      if (!last || answers.includes(undefined)) {
+      const last = answers[answers.length - 1];
+      const refusal = answers.find(answer => !answer.rows);
+      if (refusal) {
         // A refused refresh has been told, and leaves what is on screen.
-        setHeld(old => ({...old, phase: phase === 'refreshing' ? 'ready' : 'failed'}));
+        const next = phase === 'refreshing' ? 'ready' : 'failed';
+        setHeld(old => ({...old, phase: next, why: refusal.why}));
         return;
       }
       Object.assign(now, {page: to, hasMore: last.hasMore});
-      const fresh = answers.flatMap(answer => answer?.rows ?? []);
+      const fresh = answers.flatMap(answer => answer.rows ?? []);
       setHeld(old => {
         const rows = from === 1 ? fresh : [...old.rows, ...fresh];
         return {asked, rows, phase: 'ready', hasMore: last.hasMore, totalCount: last.total ?? rows.length};
@@ -130,15 +134,11 @@ export function usePagedList<Row>(
   return {...shown, loadMore, reload, refresh, setRows};
 }
 
-type Answer<Row> = {rows: Row[]; hasMore: boolean; total?: number};
+type Answer<Row> = {rows?: Row[]; hasMore: boolean; total?: number; why?: string};
 
-async function askFor<Row>(
-  ask: AskPage<Row>,
-  page: number,
-  pageSize: number,
-): Promise<Answer<Row> | undefined> {
+async function askFor<Row>(ask: AskPage<Row>, page: number, pageSize: number): Promise<Answer<Row>> {
   const reply = await ask(page).catch(() => null);
-  if (reply?.code !== CODE_SUCCESS) return undefined;
+  if (reply?.code !== CODE_SUCCESS) return {hasMore: true, why: reply?.message};
   const {data} = reply;
   if (Array.isArray(data)) return {rows: data, hasMore: false, total: data.length};
   const rows = Array.isArray(data?.data) ? data.data : [];

@@ -10,7 +10,8 @@ test.each<[Partial<LoadedAnswer<{data: string[]; totalCount: number} | string[] 
   [{phase: 'ready', data: null}, '没有订单'],
   [{phase: 'ready', data: []}, '没有订单'],
   [{phase: 'ready', data: {data: [], totalCount: 0}}, '没有订单'],
-  [{phase: 'failed'}, '重试'],
+  [{phase: 'failed'}, '网络错误'],
+  [{phase: 'failed', why: '订单不存在'}, '订单不存在'],
   [{phase: 'failed', data: ['茶']}, '["茶"]'],
 ])('%j shows %s', (answer, text) => {
   render(

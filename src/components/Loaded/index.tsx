@@ -22,11 +22,11 @@ type Props<Data> = {
 /** The answer to a call, or what stands in its place: a placeholder, a failure with another try, "nothing here". */
 export function Loaded<Data>({of: answer, isEmpty = hasNoRows, ...props}: Props<Data>) {
   const {empty, placeholder = <SkeletonBlock.Card row={3} />, isSection, children} = props;
-  const {data, phase, reload} = answer;
+  const {data, phase, why, reload} = answer;
   if (data !== undefined && data !== null && !isEmpty(data)) return children(data);
   if (phase === 'loading') return placeholder;
   if (phase !== 'failed') return <Nothing fills={!isSection}>{empty}</Nothing>;
-  return isSection ? <LoadMore onRetry={reload} /> : <NetworkRetry isTimeout onRetry={reload} />;
+  return isSection ? <LoadMore onRetry={reload} /> : <NetworkRetry isTimeout why={why} onRetry={reload} />;
 }
 
 function hasNoRows(data: object | string | number | boolean | bigint | symbol) {

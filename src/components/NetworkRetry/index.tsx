@@ -1,5 +1,6 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Text, View} from 'react-native';
+import {Empty} from '@/components/Empty';
 import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -14,15 +15,17 @@ type Props = {
   renderTimeOut?: ReactNode;
   children?: ReactNode;
   onRetry?: () => void;
+  /** What the gateway said, where it was not the connection that failed. */
+  why?: string;
 };
 
 /** Shows a page's content, or after a time-out what went wrong and a way to try again. */
-export function NetworkRetry({isTimeout, renderTimeOut, children, onRetry}: Props) {
+export function NetworkRetry({isTimeout, renderTimeOut, children, ...failure}: Props) {
   if (!isTimeout) return <>{children}</>;
-  return <>{renderTimeOut || <Failure onRetry={onRetry} />}</>;
+  return <>{renderTimeOut || <Failure {...failure} />}</>;
 }
 
-function Failure({onRetry}: Pick<Props, 'onRetry'>) {
+function Failure({onRetry, why}: Pick<Props, 'onRetry' | 'why'>) {
   const styles = useStyles(createStyles);
   const [isRetrying, setIsRetrying] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -37,11 +40,11 @@ function Failure({onRetry}: Pick<Props, 'onRetry'>) {
 
   return (
     <View style={styles.failure}>
-      <NoNetworkIcon />
+      {why ? <Empty /> : <NoNetworkIcon />}
       <Text accessibilityRole="alert" style={styles.title}>
-        {formatMessage({id: 'components.networkRetry.tips.1'})}
+        {why || formatMessage({id: 'components.networkRetry.tips.1'})}
       </Text>
-      <Text style={styles.hint}>{formatMessage({id: 'components.networkRetry.tips.2'})}</Text>
+      {!why && <Text style={styles.hint}>{formatMessage({id: 'components.networkRetry.tips.2'})}</Text>}
       <Tappable aria-busy={isRetrying} onPress={retry} style={[styles.button, isRetrying && styles.retrying]}>
         <Text style={styles.buttonText}>{formatMessage({id: 'components.networkRetry.retrying.1'})}</Text>
       </Tappable>

@@ -10,7 +10,13 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       padding: paddings['padding-l'],
       backgroundColor: colors.background,
     },
-    title: {marginTop: margins['margin-m'], fontSize: 16, fontWeight: '500', color: fonts.black1},
+    title: {
+      marginTop: margins['margin-m'],
+      fontSize: 16,
+      fontWeight: '500',
+      textAlign: 'center',
+      color: fonts.black1,
+    },
     hint: {marginTop: margins['margin-xs'], fontSize: 12, textAlign: 'center', color: fonts.black3},
     button: {
       minWidth: 120,

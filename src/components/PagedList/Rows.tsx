@@ -171,7 +171,7 @@ type StandInProps<Row> = Pick<RowsProps<Row>, 'empty' | 'placeholder'> & {list: 
 
 function StandIn<Row>({list, empty, placeholder = <SkeletonBlock.Card row={5} />}: StandInProps<Row>) {
   if (list.phase === 'loading') return placeholder;
-  if (list.phase === 'failed') return <NetworkRetry isTimeout onRetry={list.loadMore} />;
+  if (list.phase === 'failed') return <NetworkRetry isTimeout why={list.why} onRetry={list.loadMore} />;
   return <Nothing fills>{empty}</Nothing>;
 }
 

@@ -1,22 +1,20 @@
 import {useState} from 'react';
-import {FlatList, Text, View} from 'react-native';
+import {Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {SelfMall} from '@/api/types/mall';
 import {Header} from '@/components/Header';
 import {Button} from '@/components/kit';
 import {LoadingIcon} from '@/components/LoadingIcon';
-import {NetworkRetry} from '@/components/NetworkRetry';
+import {PagedList} from '@/components/PagedList';
 import {useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
-import {useLoaded} from '@/services/useLoaded';
+import {usePagedList} from '@/services/usePagedList';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 import type {MallChoiceParams} from '../routes';
 import {MerchantRow} from './MerchantRow';
 import createStyles from './styles';
-
-const keyOf = (merchant: SelfMall) => String(merchant.memberId);
 
 /** The buyer chooses the merchant to shop with inside a self-operated mall. */
 export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'ShopAndSiteList'>) {
@@ -25,12 +23,11 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
   const navigation = usePageNavigation();
   const {userStore, templateStore} = useStores();
   const [choice, setChoice] = useState<SelfMall>();
-  const {data, phase, reload} = useLoaded(
+  const list = usePagedList(
     () => PublicApi.getTemplateMobileShopMobileSelfBusinessShopList({shopId: String(siteInfo.id)}),
     [siteInfo.id],
   );
-  const merchants = data ?? [];
-  const chosen = choice ?? merchants[0];
+  const chosen = choice ?? list.rows[0];
 
   const [enter, isEntering] = useSubmit(async () => {
     if (!chosen) return;
@@ -42,35 +39,35 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
 
   return (
     <View style={styles.page}>
-      <Header statusBar hasLeft={false} />
+      {/* Without a merchant the way leads back to the other malls. */}
+      <Header statusBar hasLeft={!chosen && list.phase !== 'loading'} />
       <Text accessibilityRole="header" style={styles.title}>
         {formatMessage({id: 'common.qingxuanzeziyingshangjia'})}
       </Text>
-      <NetworkRetry isTimeout={phase === 'failed'} onRetry={reload}>
-        <FlatList
-          accessibilityRole="radiogroup"
-          style={styles.list}
-          contentContainerStyle={styles.rows}
-          data={merchants}
-          extraData={chosen}
-          keyExtractor={keyOf}
-          ListEmptyComponent={
-            phase === 'loading' ? <LoadingIcon size={24} customStyle={styles.loading} /> : null
-          }
-          renderItem={({item}) => (
-            <MerchantRow
-              merchant={item}
-              isChosen={item.memberId === chosen?.memberId}
-              onChoose={() => setChoice(item)}
-            />
-          )}
-        />
-      </NetworkRetry>
-      <View style={styles.foot}>
-        <Button block disabled={!chosen || isEntering} onPress={enter} style={styles.button}>
-          {formatMessage({id: 'common.queding'})}
-        </Button>
-      </View>
+      <PagedList
+        accessibilityRole="radiogroup"
+        list={list}
+        row={merchant => (
+          <MerchantRow
+            merchant={merchant}
+            isChosen={merchant.memberId === chosen?.memberId}
+            onChoose={() => setChoice(merchant)}
+          />
+        )}
+        keyOf={({memberId}) => memberId}
+        separator={12}
+        placeholder={<LoadingIcon size={24} customStyle={styles.loading} />}
+        endText=""
+        style={styles.list}
+        contentStyle={styles.rows}
+      />
+      {chosen && (
+        <View style={styles.foot}>
+          <Button block disabled={isEntering} onPress={enter} style={styles.button}>
+            {formatMessage({id: 'common.queding'})}
+          </Button>
+        </View>
+      )}
     </View>
   );
 }

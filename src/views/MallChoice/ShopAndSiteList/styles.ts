@@ -11,7 +11,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       color: fonts.black1,
     },
     list: {flex: 1, marginTop: margins['margin-l']},
-    rows: {gap: margins['margin-s'], padding: paddings['padding-m'], paddingTop: 0},
+    rows: {padding: paddings['padding-m'], paddingTop: 0},
     loading: {alignSelf: 'center', marginTop: margins['margin-xxl']},
     merchant: {
       flexDirection: 'row',
