@@ -70,14 +70,15 @@ export function markReady() {
 
 /**
  * Opens a page above the current one, once however many callers ask within half a second, and tells it where the
- * buyer was. The page beneath stays as it is: what was typed there is still there after a new login.
+ * buyer was. The page beneath stays as it is: what was typed there is still there after a new login. A page that is open
+ * already, for example beneath the registration, opens no second time.
  */
 export const dispatch = Debounced.use(
   (code: keyof AppParams) => {
     if (!isReadyRef.current || !navigationRef.isReady()) return;
     const current = navigationRef.getCurrentRoute() as Redirect | undefined;
-    const stack = navigationRef.getRootState();
-    if (!current || stack?.routes[stack.index].name === code) return;
+    const isOpen = navigationRef.getRootState()?.routes.some(({name}) => name === code);
+    if (!current || isOpen) return;
     const redirect: Redirect = {name: current.name, params: current.params};
     navigationRef.dispatch(StackActions.push(code, {redirect}));
   },

@@ -1,4 +1,4 @@
-import {getAsyncStorage, SHARE_CODE_NUM, setAsyncStorage} from './storage';
+import {getAsyncStorage, SEEN_SHARE_CODE, SHARE_CODE_NUM, setAsyncStorage} from './storage';
 import {formatMessage} from './text';
 
 /** The pages that can be shared. A copied code opens no other. */
@@ -56,5 +56,6 @@ export const shareText = (code: string, name = '') =>
 
 export const findShareCode = (text: string): string | undefined => /👉[￥$](\S+)！/u.exec(text)?.[1];
 
-/** The text that this app copied last: nobody is offered what he has just shared himself. */
-export const lastShared = {text: ''};
+/** Whether the code copied last has been dealt with: offered, refused, or shared from here; also before a restart. */
+export const wasSeen = async (code: string) => String(await getAsyncStorage(SEEN_SHARE_CODE)) === code;
+export const markSeen = (code: string) => setAsyncStorage(SEEN_SHARE_CODE, code);

@@ -12,6 +12,8 @@ export const CURRENT_CITY = 'CURRENT_CITY';
 export const APP_VERSION = 'APP_VERSION';
 export const PRIVACY_STATUS = 'PRIVACY_STATUS';
 export const SHARE_CODE_NUM = 'SHARE_CODE_NUM';
+/** The share code that was copied last, by the user or by this app, and has been dealt with. */
+export const SEEN_SHARE_CODE = 'SEEN_SHARE_CODE';
 /** Where the buyer last wanted goods delivered: a receiver address, or an area. */
 export const DELIVERY_TO = '__Stock__';
 

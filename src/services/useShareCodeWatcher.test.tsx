@@ -1,9 +1,10 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import {act, renderHook} from '@testing-library/react-native';
 import {AppState, type AppStateStatus} from 'react-native';
 import {PublicApi} from '@/api';
 import {ShareCodePopup} from '@/components/ShareCodePopup';
 import {clipboard} from '@/platform/clipboard';
-import {lastShared, shareText} from './shareCode';
+import {markSeen, shareText} from './shareCode';
 import {useShareCodeWatcher} from './useShareCodeWatcher';
 
 const mockPush = jest.fn();
@@ -13,7 +14,8 @@ jest.mock('@/api', () => ({PublicApi: {getSearchMobileShopCommonGetShareCode: je
 const resolve = PublicApi.getSearchMobileShopCommonGetShareCode as jest.Mock;
 let tellAppState: (state: AppStateStatus) => void;
 
-beforeEach(() => {
+beforeEach(async () => {
+  await AsyncStorage.clear();
   jest.useFakeTimers();
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
     tellAppState = listener;
@@ -21,7 +23,6 @@ beforeEach(() => {
   });
   jest.spyOn(ShareCodePopup, 'show').mockClear().mockReturnValue({destroy: jest.fn()});
   resolve.mockClear();
-  lastShared.text = '';
   renderHook(useShareCodeWatcher);
 });
 afterEach(() => jest.useRealTimers());
@@ -35,9 +36,10 @@ async function comeBack(text: string, record: unknown) {
   });
 }
 
-test('a copied code is offered once, and opens its page with the whole record', async () => {
+test('a copied code is offered once, also after a restart, and opens its page with the whole record', async () => {
   const record = {title: '小林给你分享了', commodityName: '餐椅', id: 12, to: 'Activity'};
   await comeBack(shareText('3kZ9'), record);
+  renderHook(useShareCodeWatcher);
   await comeBack(shareText('3kZ9'), record);
   expect(resolve.mock.calls).toEqual([[{code: '3kZ9'}]]);
   const [props] = jest.mocked(ShareCodePopup.show).mock.calls[0];
@@ -46,18 +48,32 @@ test('a copied code is offered once, and opens its page with the whole record', 
   expect(mockPush).toHaveBeenCalledWith('Activity', record);
 });
 
+test('a code that was not answered is looked up again', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  resolve.mockRejectedValueOnce({status: 3000});
+  await comeBack(shareText('d'), {id: 1});
+  await comeBack(shareText('d'), {id: 1});
+  expect(ShareCodePopup.show).toHaveBeenCalledTimes(1);
+});
+
 test('a record without a page opens the goods', async () => {
   await comeBack(shareText('a'), {id: 1});
   jest.mocked(ShareCodePopup.show).mock.calls[0][0].onOk?.(() => {});
   expect(mockPush).toHaveBeenLastCalledWith('StocksSourcingDetail', {id: 1});
 });
 
+test('a record with odd fields is offered without them', async () => {
+  await comeBack(shareText('c'), {title: {}, img: 5, commodityName: ['餐椅']});
+  const odd = {title: undefined, img: undefined, content: undefined};
+  expect(ShareCodePopup.show).toHaveBeenCalledWith(expect.objectContaining(odd));
+});
+
 test.each([
   ['a page that nobody can share', {id: 1, to: 'PayOrder'}, ''],
   ['no record', null, ''],
-  ['what was shared from here', {id: 1}, shareText('b')],
+  ['what was shared from here', {id: 1}, 'b'],
 ])('%s is not offered', async (_what, record, own) => {
-  lastShared.text = own;
+  await markSeen(own);
   await comeBack(shareText('b'), record);
   expect(ShareCodePopup.show).not.toHaveBeenCalled();
 });

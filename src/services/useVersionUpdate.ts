@@ -19,10 +19,12 @@ const numberOf = ({version}: AppVersionRecord) => version.slice(1);
 export function useVersionUpdate() {
   const currentVersion = installedApp.version();
   // Its failure has been told; the next start asks again.
-  const {data: record} = useLoaded(
+  const {data: offered} = useLoaded(
     () => (IS_DEV ? undefined : PublicApi.getManageMobileAppVersionFindNew()),
     [],
   );
+  // A record without a version offers nothing.
+  const record = typeof offered?.version === 'string' ? offered : undefined;
   const [isClosed, setIsClosed] = useState(false);
   const [downloadStatus, setDownloadStatus] = useState<DownloadStatus>('free');
   const [progress, setProgress] = useState(0);

@@ -56,6 +56,10 @@ export type ShopAndSiteRecord = {
   siteName?: string;
 };
 
+/** Whether a stored record still names a mall and its kind. */
+export const isMall = (record: Partial<ShopAndSiteRecord> | null) =>
+  Number(record?.shopId) > 0 && Number(record?.shopType) > 0;
+
 /** What a writer of the current mall may leave out. */
 export type ShopAndSiteInput = Pick<ShopAndSiteRecord, 'shopId' | 'shopName' | 'shopType'> &
   Partial<ShopAndSiteRecord>;

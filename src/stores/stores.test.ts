@@ -1,6 +1,6 @@
 import {PublicApi} from '@/api';
 import type {LoginResult} from '@/api/types/member';
-import {DELIVERY_TO, getAsyncStorage, setAsyncStorage} from '@/services/storage';
+import {DELIVERY_TO, getAsyncStorage, SHOP_AND_SITE, setAsyncStorage} from '@/services/storage';
 import {RootStore} from './rootStore';
 
 const reply = <Data>(data: Data, code = 1000) => ({code, message: '', data}) as never;
@@ -30,6 +30,16 @@ test('the next start finds the user and the mall again; a logout keeps the mall'
   await last.userStore.isRestored;
   expect(last.userStore).toMatchObject({userInfo: null, shopAndSite: {shopId: 88}});
 });
+
+test.each(['[object Object]', '{}', '{"shopId":"x","shopType":1}'])(
+  'a stored mall that reads %s counts as none',
+  async text => {
+    await setAsyncStorage(SHOP_AND_SITE, text);
+    const next = new RootStore();
+    await next.userStore.isRestored;
+    expect(next.userStore.shopAndSite).toBeNull();
+  },
+);
 
 test.each([
   ['the same user', 1, {remark: '门口'}],

@@ -20,7 +20,7 @@ import {
   USER_INFO,
 } from '@/services/storage';
 import type {RootStore} from './rootStore';
-import {completeMall, type ShopAndSiteInput, type ShopAndSiteRecord} from './shopTypes';
+import {completeMall, isMall, type ShopAndSiteInput, type ShopAndSiteRecord} from './shopTypes';
 
 /** A member's upper channel, with what the joining pages know of it. */
 export type CurrentChannel = UpperChannel & {id?: number; inviteCode?: string; shopId?: number};
@@ -76,9 +76,11 @@ export class UserStore {
 
   private async restore() {
     const read = async <Field extends keyof this>(key: string, field: Field) => {
-      const value = await getAsyncStorage<this[Field]>(key).catch(() => null);
+      const value = await getAsyncStorage(key).catch(() => null);
+      // What is no record is damaged and counts as none.
+      const record = typeof value === 'object' ? value : null;
       runInAction(() => {
-        this[field] = value as this[Field];
+        this[field] = record as this[Field];
       });
     };
     await Promise.all([
@@ -88,6 +90,10 @@ export class UserStore {
       read(CURRENT_CHANNEL_INFO, 'currentMemberSuperChannel'),
       read(CURRENT_SELF_INFO, 'currentSelfMallInfo'),
     ]);
+    runInAction(() => {
+      // Without its mall the app starts with the choice of one.
+      if (!isMall(this.shopAndSite)) this.shopAndSite = null;
+    });
   }
 
   /** Enters a mall. A self-operated one comes with its merchant in the same step: both together name its template. */

@@ -3,7 +3,7 @@ import type {LoginResult} from '@/api/types/member';
 import {Toast} from '@/components/kit';
 import {clipboard} from '@/platform/clipboard';
 import {CODE_SUCCESS} from '@/services/request';
-import {lastShared, nextShareCode, type SharedPage, type SharedRecord, shareText} from '@/services/shareCode';
+import {markSeen, nextShareCode, type SharedPage, type SharedRecord, shareText} from '@/services/shareCode';
 import {formatMessage, joinTexts} from '@/services/text';
 import {omit} from '@/services/utilities';
 
@@ -49,6 +49,7 @@ export async function shareCommodity(
     Toast.show(formatMessage({id: 'components.copy.failed'}));
     return;
   }
-  lastShared.text = text;
+  // Nobody is offered what he has just shared himself.
+  await markSeen(code);
   return text;
 }

@@ -14,9 +14,9 @@ const download = jest.mocked(packages.download);
 /** Lets replies arrive and animations end. */
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
-async function offer(version: string, type = 0) {
+async function offer(version: unknown, type = 0) {
   const installPack = 'https://app.example/new.apk';
-  findNew.mockResolvedValue({code: 1000, message: '', data: {id: 5, version, type, installPack}});
+  findNew.mockResolvedValue({code: 1000, message: '', data: {id: 5, version, type, installPack} as never});
   render(<UpdateOffer />);
   await settle();
 }
@@ -36,12 +36,14 @@ test('a newer version is offered with its full name, and can be put off', async 
   expect(screen.queryByText('发现新版本')).toBeNull();
 });
 
-test('a forced version cannot be put off; one that is not newer is not offered', async () => {
+test('a forced version cannot be put off', async () => {
   await offer('v1.2.4', 1);
   expect(screen.getByText('发现新版本')).toBeOnTheScreen();
   expect(screen.queryByRole('button', {name: '关闭'})).toBeNull();
-  screen.unmount();
-  await offer('v1.2.3', 1);
+});
+
+test.each(['v1.2.3', undefined, null, 124])('the version %p is not offered', async version => {
+  await offer(version, 1);
   expect(screen.queryByText('发现新版本')).toBeNull();
 });
 

@@ -28,6 +28,7 @@ export const login: Record<keyof typeof model, string> = {
   'login.password.email_find': 'Email retrieval',
   'login.btn.Cancel': 'Cancel',
   'login.login._': 'Login',
+  'login.login.failed': 'Login failed. Please try again later',
   'login.login.password': 'Password login',
   'login.login.phone': 'Mobile phone number login',
   'login.login.Scan_code': 'Scan code login',

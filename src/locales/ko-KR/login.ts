@@ -27,6 +27,7 @@ export const login: Record<keyof typeof model, string> = {
   'login.password.email_find': '이메일 검색',
   'login.btn.Cancel': '취소',
   'login.login._': '로그인',
+  'login.login.failed': '로그인하지 못했습니다. 잠시 후 다시 시도해 주세요',
   'login.login.password': '비밀번호 로그인',
   'login.login.phone': '휴대전화번호 로그인',
   'login.login.Scan_code': '스캔 코드 로그인',

@@ -25,6 +25,7 @@ export const login = {
   'login.password.email_find': '邮箱找回',
   'login.btn.Cancel': '取消',
   'login.login._': '登录',
+  'login.login.failed': '登录失败，请稍后再试',
   'login.login.password': '密码登录',
   'login.login.phone': '手机号码登录',
   'login.login.Scan_code': '扫码登录',

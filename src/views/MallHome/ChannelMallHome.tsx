@@ -7,6 +7,7 @@ import {useStores} from '@/stores';
 import {AdvertBanner} from './AdvertBanner';
 import {HomeFrame} from './HomeFrame';
 import {InformationTicker} from './InformationTicker';
+import {LoginFirst} from './LoginFirst';
 import {PromotionCard} from './PromotionCard';
 import {QuickNav, type Shortcut} from './QuickNav';
 import {useHomeTemplate} from './useHomeTemplate';
@@ -53,6 +54,7 @@ export default observer(function ChannelMallHome() {
   return (
     <HomeFrame
       {...frame}
+      failure={!userStore.userInfo && <LoginFirst />}
       popup={<CouponPopup {...couponPopup} layoutType="channel" id={templateStore.channelInfo?.memberId} />}
     >
       <ChannelMallHeader />

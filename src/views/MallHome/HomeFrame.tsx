@@ -11,6 +11,8 @@ type Props = {
   onRefresh: () => void;
   /** There is no template, and none on its way; the buyer can try again. */
   hasFailed: boolean;
+  /** Says so in words of its own. */
+  failure?: ReactNode;
   /** Colour of the ground that a pull uncovers. */
   pullColor?: string;
   /** A header that fades in above the page as the page's own scrolls away; else only the status bar gets a ground. */
@@ -28,7 +30,7 @@ export function overlayOpacity(offset: number): number {
 
 /** What the homes of all kinds of malls have in common: one column of blocks that can be pulled down to reload. */
 export function HomeFrame(props: Props) {
-  const {refreshing, onRefresh, hasFailed, pullColor = '#FFFFFF', overlay, popup, children} = props;
+  const {refreshing, onRefresh, hasFailed, failure, pullColor = '#FFFFFF', overlay, popup, children} = props;
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
   const {waiting, look} = useNearScreen();
@@ -55,9 +57,7 @@ export function HomeFrame(props: Props) {
       >
         <NearScreenProvider value={waiting}>{children}</NearScreenProvider>
         {hasFailed && (
-          <View style={styles.failure}>
-            <NetworkRetry isTimeout onRetry={onRefresh} />
-          </View>
+          <View style={styles.failure}>{failure || <NetworkRetry isTimeout onRetry={onRefresh} />}</View>
         )}
       </PullRefreshScroll>
       {/* Out of the layout while invisible: it must not take the taps of the header beneath. */}

@@ -11,7 +11,10 @@ import {useUnreadCount} from './useUnreadCount';
 const mockNavigate = jest.fn();
 const mockNavigation = {navigate: mockNavigate};
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => mockNavigation}));
-jest.mock('@react-navigation/native', () => ({useFocusEffect: require('react').useEffect}));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: require('react').useEffect,
+}));
 jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 // The phone moves the titles without our thread, and a test has no phone.
 jest.mock('@/components/nativeDriver', () => ({onNativeDriver: false}));

@@ -15,15 +15,22 @@ export function Pager({index, onChange, children}: Props) {
   // None while another page of the app covers this one in a browser, which then forgets how far it was scrolled.
   const [width, setWidth] = useState(useWindowDimensions().width);
   const shown = useRef(index);
+  /** Whether a finger, or a wheel, moves the pages. They also report our own slides, and a browser's that hides them. */
+  const isSwiped = useRef(false);
+  const swipe = () => {
+    isSwiped.current = true;
+  };
   const pages = Children.toArray(children);
 
   useEffect(() => {
+    isSwiped.current = false;
     if (!width) return;
     scroll.current?.scrollTo({x: index * width, animated: shown.current !== index});
     shown.current = index;
   }, [index, width]);
 
   function onScroll(x: number) {
+    if (!isSwiped.current || !width) return;
     const page = Math.round(x / width);
     const hasArrived = Math.abs(x - page * width) < 1;
     if (!hasArrived || page === shown.current) return;
@@ -40,6 +47,10 @@ export function Pager({index, onChange, children}: Props) {
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+      onScrollBeginDrag={swipe}
+      // Browsers tell of no drag.
+      onTouchMove={swipe}
+      {...{onWheel: swipe}}
       onScroll={({nativeEvent}) => onScroll(nativeEvent.contentOffset.x)}
       style={styles.pager}
     >

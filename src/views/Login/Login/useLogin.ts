@@ -2,6 +2,7 @@ import {useRef} from 'react';
 import type {LoginResult} from '@/api/types/member';
 import type {Redirect} from '@/services/navigation';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 import {useFinishLogin} from '../useFinishLogin';
@@ -27,7 +28,7 @@ export function useLogin(redirect: Redirect | undefined) {
     }
     const {code, message, data} = await send();
     if (code !== CODE_SUCCESS) {
-      onRefused(message);
+      onRefused(message || formatMessage({id: 'login.login.failed'}));
       return;
     }
     accepted.current = entered;
