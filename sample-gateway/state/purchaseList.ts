@@ -70,7 +70,7 @@ const state = kept(() => ({
   nextId: 6201,
   lists: new Map([
     [3001, sampleLines(SAMPLES, 6001)],
-    [3003, sampleLines(CHANNEL_SAMPLES, 6101)],
+    [3003, [...sampleLines(SAMPLES, 6001), ...sampleLines(CHANNEL_SAMPLES, 6101)]],
   ]),
 }));
 
@@ -106,7 +106,11 @@ export function changeCount(id: number, count: number, call: MemberCall) {
   const line = heldLines(call).find(line => line.id === id);
   if (!line) throw new Refusal('商品已不在进货单中');
   wantedSku(line.skuId, count);
-  line.count = count;
+  const isSet = line.isMain && line.purchaseCommodityType === SET_MEAL;
+  // The goods of a set meal follow it.
+  const changed = isSet ? heldLines(call).filter(({setMealId}) => setMealId === line.setMealId) : [line];
+  const factor = count / line.count;
+  for (const each of changed) each.count *= factor;
 }
 
 /** The same goods, bought in the same way, go together. */

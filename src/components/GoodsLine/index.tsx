@@ -30,6 +30,7 @@ export type GoodsLineProps = {
   decimals?: DecimalRule;
   currency?: string;
   unit?: string;
+  afterPrice?: ReactNode;
   /** Takes the place of the whole price. */
   priceText?: ReactNode;
   /** How many: a number, or a control that changes it. */
@@ -42,7 +43,7 @@ export type GoodsLineProps = {
 /** Goods in a purchase list or an order: what they are, what they cost, and how many. */
 export function GoodsLine(props: GoodsLineProps) {
   const {picture, pictureSize = 88, cover, tag, name, nameLines = 2, isFaded, attributes, note} = props;
-  const {price, decimals, currency, unit, priceText, count, gifts = [], onPress} = props;
+  const {price, decimals, currency, unit, afterPrice, priceText, count, gifts = [], onPress} = props;
   const styles = useStyles(createStyles);
   const title = (
     <View style={styles.title}>
@@ -83,9 +84,10 @@ export function GoodsLine(props: GoodsLineProps) {
                 <PriceText amount={price} decimals={decimals} currency={currency} size={16} />
                 {Boolean(unit) && (
                   <Text numberOfLines={1} style={styles.unit}>
-                    {` / ${unit}`}
+                    {`/ ${unit}`}
                   </Text>
                 )}
+                {afterPrice}
               </View>
             )}
             {typeof count === 'number' ? <Text style={styles.count}>{`X${count}`}</Text> : count}

@@ -27,7 +27,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       marginTop: 'auto',
     },
     price: {flexDirection: 'row', alignItems: 'baseline', flexShrink: 1},
-    unit: {flexShrink: 1, fontSize: 12, color: fonts.black3},
+    unit: {flexShrink: 1, marginLeft: 3, fontSize: 12, color: fonts.black3},
     count: {marginLeft: 'auto', fontSize: 14, color: fonts.black2},
     gifts: {marginTop: margins['margin-xs'], gap: 4},
     gift: {

@@ -26,4 +26,11 @@ export const purchaseOrder: Record<keyof typeof model, string> = {
   'purchaseOrder.qitazhifu': 'Other payment',
   'purchaseOrder.xuanzezhifufangshi': 'Choose payment method',
   'purchaseOrder.yuebuzu': 'Insufficient balance',
+  'purchaseOrder.atMost': 'You can buy at most {{count}} of this item',
+  'purchaseOrder.noTip': 'Details of this promotion can’t be shown yet',
+  'purchaseOrder.endsIn': 'Ends in:',
+  'purchaseOrder.freeDelivery': 'Free shipping',
+  'purchaseOrder.untilFree': '¥{{amount}} more for free shipping',
+  'purchaseOrder.isFree': '¥{{amount}} reached, shipping is free',
+  'purchaseOrder.orMore': '',
 };

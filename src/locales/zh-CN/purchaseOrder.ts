@@ -24,4 +24,12 @@ export const purchaseOrder = {
   'purchaseOrder.qitazhifu': '其他支付',
   'purchaseOrder.xuanzezhifufangshi': '选择支付方式',
   'purchaseOrder.yuebuzu': '余额不足',
+  // What the purchase list says of limits, activities and free delivery
+  'purchaseOrder.atMost': '该商品，您最多购买{{count}}件',
+  'purchaseOrder.noTip': '这种活动还没有做显示',
+  'purchaseOrder.endsIn': '距离结束仅剩:',
+  'purchaseOrder.freeDelivery': '满额包邮',
+  'purchaseOrder.untilFree': '还差¥{{amount}}包邮',
+  'purchaseOrder.isFree': '已满¥{{amount}}，免运费',
+  'purchaseOrder.orMore': '起',
 };

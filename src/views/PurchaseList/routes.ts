@@ -1,6 +1,5 @@
 import type {Digits} from '@/api/types/common';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 export type PurchaseListParams = {
   /**
@@ -11,5 +10,5 @@ export type PurchaseListParams = {
 };
 
 export const purchaseListRoutes: RouteEntry<PurchaseListParams>[] = [
-  {code: 'Purchase', component: UnbuiltPage},
+  {code: 'Purchase', component: page(() => import('.'))},
 ];

@@ -1,0 +1,37 @@
+import {observable} from 'mobx';
+import {PublicApi} from '@/api';
+import type {OfferedCoupon} from '@/api/types/marketing';
+import {CODE_SUCCESS} from '@/services/request';
+
+export const RECEIVED = 3;
+
+/** The coupons that the vendors of the list hand out. Each vendor's are asked for once, when he comes on screen. */
+export class ShopCoupons {
+  private readonly lists = observable.map<string, OfferedCoupon[]>({}, {deep: false});
+
+  constructor(private readonly shopId: number | undefined) {}
+
+  of = (shopKey: string): OfferedCoupon[] => this.lists.get(shopKey) ?? [];
+  has = (shopKey: string) => this.of(shopKey).length > 0;
+
+  async ask(shopKey: string, memberId: number, roleId: number) {
+    if (this.lists.has(shopKey)) return;
+    this.lists.set(shopKey, []);
+    const query = {shopId: String(this.shopId), memberId, roleId};
+    const reply = await PublicApi.getMarketingMobileCouponListByShop(query).catch(() => null);
+    if (reply?.code === CODE_SUCCESS) this.lists.set(shopKey, reply.data ?? []);
+  }
+
+  receive({belongType, couponId}: OfferedCoupon) {
+    return PublicApi.postMarketingMobileCouponReceive({shopId: this.shopId, belongType, couponId});
+  }
+
+  markReceived(received: OfferedCoupon) {
+    for (const [shopKey, list] of this.lists) {
+      const next = list.map(coupon =>
+        coupon === received ? {...coupon, completeReceive: RECEIVED} : coupon,
+      );
+      if (list.includes(received)) this.lists.set(shopKey, next);
+    }
+  }
+}

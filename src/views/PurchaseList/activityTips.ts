@@ -1,0 +1,105 @@
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {ACTIVITY_NAME_TO_NUMBER as KIND} from '@/stores/activityKinds';
+import type {LeadingActivity} from '@/stores/order/lines';
+
+/** What a line of the purchase list says of an activity that it is sold under. */
+export type Tip = {
+  tag: string;
+  texts: string[];
+  /** Where the tip leads: the goods of the activity, or those to exchange. */
+  link?: 'goods' | 'exchange';
+  /** Seconds until the activity ends, when the list was loaded. */
+  countdown?: number;
+};
+
+const text = (id: TextId) => formatMessage({id});
+
+type Units = {threshold: TextId; value: TextId};
+const PIECES = 'payOrder.piece';
+const MONEY = 'payOrder.element';
+const TENTHS = 'payOrder.fracture';
+
+/** What a reduction counts, by the activity's kind and its sort of reduction. */
+const UNITS: Record<string, Units | undefined> = {
+  '4-1': {threshold: PIECES, value: MONEY},
+  '4-2': {threshold: PIECES, value: TENTHS},
+  '5-3': {threshold: MONEY, value: MONEY},
+  '5-4': {threshold: MONEY, value: TENTHS},
+  '7': {threshold: PIECES, value: TENTHS},
+};
+
+/** The steps of a reduction: "满3件，总价减免20元;". */
+export function fnGetActivityTips({activityType, concreteType, ladders}: LeadingActivity): string {
+  const units = UNITS[`${activityType}-${concreteType}`] ?? UNITS[`${activityType}`];
+  if (!units) return text('purchaseOrder.noTip');
+  const isShare = units.value === TENTHS;
+  return (ladders ?? [])
+    .flatMap(ladder => Object.entries(ladder).slice(0, 1))
+    .map(([threshold, value]) => {
+      const from = joinTexts(text('payOrder.full'), threshold, text(units.threshold));
+      const verb = text(isShare ? 'payOrder.hit' : 'payOrder.reduction');
+      const amount = isShare ? Number(value) / 10 : Number(value);
+      return `${from}，${joinTexts(text('payOrder.total-price'), verb, amount, text(units.value))};`;
+    })
+    .join('');
+}
+
+type Described = {desc?: string; limit?: number; items?: {desc?: string; num?: number}[]};
+
+/** Some kinds describe themselves with texts, others with records. */
+const textsOf = (descriptions: unknown[]) => descriptions.filter(entry => typeof entry === 'string');
+
+function reductionText(activity: LeadingActivity, descriptions: Described[]) {
+  const own = descriptions.flatMap(({desc}) => desc || []);
+  return own.length ? own.join('; ') : fnGetActivityTips(activity);
+}
+
+/** A gift is earned by pieces or by money. */
+function giftText({concreteType}: LeadingActivity, descriptions: Described[]) {
+  const unit = text(concreteType === 9 || concreteType === 10 ? PIECES : MONEY);
+  return descriptions
+    .map(({limit = '', items = []}) => {
+      const gifts = items.map(({desc = '', num = ''}) => `${desc}X${num};`).join('');
+      return joinTexts(joinTexts(text('payOrder.full'), limit, unit), gifts);
+    })
+    .join('');
+}
+
+const exchangeText = (descriptions: Described[]) =>
+  descriptions.flatMap(({items = []}) => items.map(({desc = ''}) => `${desc};`)).join('');
+
+/** The tip of an activity; null for those that a line does not speak of. */
+export function tipOf(activity: LeadingActivity | undefined): Tip | null {
+  if (!activity?.activityId) return null;
+  const {activityType, belongType, preferentialTag, specialMap} = activity;
+  const tag = preferentialTag || text('purchaseOrder.biaoqianbuzai');
+  const descriptions = activity.preferentialTagDescs ?? [];
+  const records = descriptions as Described[];
+  const isMerchants = belongType === 2;
+
+  switch (activityType) {
+    case KIND.specialOffer:
+    case KIND.plummet:
+    case KIND.discount:
+      return {tag, texts: textsOf(descriptions)};
+    case KIND.combination:
+      return {tag, texts: textsOf(descriptions), link: 'goods'};
+    case KIND.setMeal:
+      return isMerchants ? {tag, texts: textsOf(descriptions)} : null;
+    case KIND.fullQuantitySub:
+    case KIND.fullMoneySub:
+    case KIND.morePiece:
+      return {tag, texts: [reductionText(activity, records)], link: 'goods'};
+    case KIND.giveProduct:
+      return {tag, texts: [giftText(activity, records)]};
+    case KIND.fullSwap:
+      return {tag, texts: [exchangeText(records)], link: 'exchange'};
+    case KIND.secKill: {
+      if (!isMerchants) return null;
+      const countdown = specialMap?.countdown ?? 0;
+      return countdown > 0 ? {tag, texts: [], countdown} : {tag, texts: textsOf(descriptions).slice(0, 1)};
+    }
+    default:
+      return null;
+  }
+}

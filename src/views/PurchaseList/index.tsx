@@ -1,0 +1,85 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {Header} from '@/components/Header';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {Tappable} from '@/components/Tappable';
+import {type Theme, useStyles} from '@/components/theme';
+import type {PageProps} from '@/services/navigation';
+import {formatMessage, type TextId} from '@/services/text';
+import {useStores} from '@/stores';
+import {SHOP_PROPERTY_BUSINESS} from '@/stores/shopTypes';
+import {ListProvider, useList} from './ListContext';
+import {ListRows} from './ListRows';
+import type {PurchaseListParams} from './routes';
+import {SettlementBar} from './SettlementBar';
+import {ShopCouponSheet} from './ShopCouponSheet';
+import {usePurchaseList} from './usePurchaseList';
+
+/** The purchase list, as a page of its own and as one of the main tabs. */
+export default observer(function Purchase({route}: PageProps<PurchaseListParams, 'Purchase'>) {
+  const styles = useStyles(createStyles);
+  const {userStore} = useStores();
+  const {list, coupons, isLoggedIn} = usePurchaseList(route.params);
+  const [couponShop, setCouponShop] = useState('');
+  const [showsCoupons, setShowsCoupons] = useState(false);
+  const isBusiness = userStore.shopAndSite?.property === SHOP_PROPERTY_BUSINESS;
+
+  function showCoupons(shopKey: string) {
+    setCouponShop(shopKey);
+    setShowsCoupons(true);
+  }
+
+  return (
+    <ListProvider value={list}>
+      <View style={styles.page}>
+        <Header
+          statusBar
+          hasLeft={route.name === 'Purchase'}
+          title={formatMessage({id: isBusiness ? 'payOrder.title' : 'payOrder.titleTwo'})}
+          extraText={isLoggedIn && <HeaderButtons />}
+        />
+        <ListRows isLoggedIn={isLoggedIn} coupons={coupons} onShowCoupons={showCoupons} />
+        {isLoggedIn && <Bar />}
+        <ShopCouponSheet
+          coupons={coupons}
+          shopKey={couponShop}
+          visible={showsCoupons}
+          onClose={() => setShowsCoupons(false)}
+        />
+        <LoadingOverlay />
+      </View>
+    </ListProvider>
+  );
+});
+
+const Bar = observer(function Bar() {
+  return useList().isEmpty ? null : <SettlementBar />;
+});
+
+/** Opens all ladders of prices, and switches to tidying up. They come with the first tick. */
+const HeaderButtons = observer(function HeaderButtons() {
+  const styles = useStyles(createStyles);
+  const list = useList();
+  const {purchaseOrderStore} = useStores();
+  const {isExpandedAll, setIsExpandedAll} = purchaseOrderStore;
+  if (!list.isEditing && !list.totals.allNumber) return null;
+  const button = (id: TextId, onPress: () => void) => (
+    <Tappable hitSlop={8} onPress={onPress}>
+      <Text style={styles.button}>{formatMessage({id})}</Text>
+    </Tappable>
+  );
+  return (
+    <View style={styles.buttons}>
+      {button(isExpandedAll ? 'payOrder.fold' : 'payOrder.open', () => setIsExpandedAll(!isExpandedAll))}
+      {button(list.isEditing ? 'payOrder.complete' : 'payOrder.edit', () => list.edit(!list.isEditing))}
+    </View>
+  );
+});
+
+const createStyles = ({colors, fonts, margins}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    buttons: {flexDirection: 'row', gap: margins['margin-s']},
+    button: {fontSize: 14, color: fonts.black1},
+  });

@@ -1,0 +1,37 @@
+import {PublicApi} from '@/api';
+import {Toast} from '@/components/kit';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
+import {useStores} from '@/stores';
+import {fnGetCheckPar, pickOrderLines} from '@/stores/order/shops';
+import {useList} from './ListContext';
+
+const MOST_LINES = 99;
+
+/** Has the gateway check the ticked lines, and goes on to checkout. They wait there already, at their newest prices. */
+export function useSettle() {
+  const list = useList();
+  const navigation = usePageNavigation();
+  const {userStore} = useStores();
+
+  async function check() {
+    const {allType, allNumber} = list.totals;
+    if (!allNumber || allType > MOST_LINES) {
+      Toast.show(formatMessage({id: allNumber ? 'payOrder.max-limie' : 'payOrder.select-number'}));
+      return undefined;
+    }
+    LoadingOverlay.show();
+    try {
+      // A line may have been sold out or cut down meanwhile: then the buyer looks again.
+      if (!(await list.havePrices()) || list.totals.allNumber !== allNumber) return undefined;
+      const vendors = fnGetCheckPar(pickOrderLines(list.shops));
+      return await PublicApi.postOrderMobileCreateCheck({shopId: userStore.shopAndSite?.shopId, vendors});
+    } finally {
+      LoadingOverlay.hide();
+    }
+  }
+
+  return useSave(check, {next: () => navigation.navigate('ConfirmOrder')});
+}
