@@ -32,5 +32,5 @@ export const purchaseOrder: Record<keyof typeof model, string> = {
   'purchaseOrder.freeDelivery': 'Free shipping',
   'purchaseOrder.untilFree': '¥{{amount}} more for free shipping',
   'purchaseOrder.isFree': '¥{{amount}} reached, shipping is free',
-  'purchaseOrder.orMore': '',
+  'purchaseOrder.range': '{{from}}-{{to}} {{unit}}',
 };

@@ -31,5 +31,5 @@ export const purchaseOrder = {
   'purchaseOrder.freeDelivery': '满额包邮',
   'purchaseOrder.untilFree': '还差¥{{amount}}包邮',
   'purchaseOrder.isFree': '已满¥{{amount}}，免运费',
-  'purchaseOrder.orMore': '起',
+  'purchaseOrder.range': '{{from}}-{{to}} {{unit}}起',
 };

@@ -23,7 +23,7 @@ export function ladderSteps(line: Priced): LadderStep[] {
     const {from, to} = steps[index];
     if (index === 0) return joinTexts(`${from} ${unit}`, formatMessage({id: 'purchaseOrder.qipi'}));
     if (index === steps.length - 1) return `≥${from} ${unit}`;
-    return joinTexts(`${from}-${to} ${unit}`, formatMessage({id: 'purchaseOrder.orMore'}));
+    return formatMessage({id: 'purchaseOrder.range', from, to, unit});
   };
   return steps.map(({id, price}, index) => ({
     id,
