@@ -17,7 +17,7 @@ export const setStockStorage = <Type extends DeliveryTo['type']>(
 
 export const getStockStorage = () => getAsyncStorage<DeliveryTo>(DELIVERY_TO);
 
-/** An area in the fields of an address; levels that it lacks are empty. */
+/** An area in the fields of an address; levels that it lacks are empty. `areaLevels` reads them back. */
 export function areaFields([province, city, district, street]: (AreaLevel | undefined)[]) {
   return {
     provinceCode: province?.code ?? '',
@@ -29,4 +29,14 @@ export function areaFields([province, city, district, street]: (AreaLevel | unde
     streetCode: street?.code ?? '',
     streetName: street?.name ?? '',
   };
+}
+
+/** The levels of the area that an address lies in. A record that names no province has none. */
+export function areaLevels(address: Partial<Record<keyof ReturnType<typeof areaFields>, string | null>>) {
+  const levels = (['province', 'city', 'district', 'street'] as const).map(level => ({
+    code: address[`${level}Code`] ?? '',
+    name: address[`${level}Name`] ?? '',
+  }));
+  const end = levels.findIndex(({code}) => !code);
+  return end < 0 ? levels : levels.slice(0, end);
 }
