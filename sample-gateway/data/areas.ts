@@ -54,3 +54,53 @@ export function cityAt(east: number, north: number) {
   const distance = (city: City) => Math.hypot(city.east - east, city.north - north);
   return cities.reduce((nearest, city) => (distance(city) < distance(nearest) ? city : nearest));
 }
+
+type Inner = [code: string, name: string, ...streets: string[]];
+
+/** Districts with their streets. A city that lacks here has one district without streets. */
+const districts: Record<string, Inner[]> = {
+  '110100': [
+    ['110101', '东城区', '东华门街道', '景山街道'],
+    ['110105', '朝阳区', '建外街道', '望京街道'],
+    ['110108', '海淀区', '中关村街道', '学院路街道'],
+  ],
+  '310100': [
+    ['310101', '黄浦区', '外滩街道', '南京东路街道'],
+    ['310115', '浦东新区', '陆家嘴街道', '张江镇'],
+  ],
+  '330100': [
+    ['330102', '上城区', '清波街道', '湖滨街道'],
+    ['330106', '西湖区', '北山街道', '西溪街道', '文新街道'],
+    ['330110', '余杭区', '良渚街道', '仓前街道'],
+  ],
+  '440300': [
+    ['440304', '福田区', '华强北街道', '莲花街道'],
+    ['440305', '南山区', '粤海街道', '蛇口街道'],
+  ],
+};
+
+const inner = (cityCode: string): Inner[] => districts[cityCode] ?? [[`${cityCode.slice(0, 4)}01`, '市辖区']];
+
+/** The areas within another; the provinces without one. */
+export function areasWithin(code?: string) {
+  if (!code) return provinces.map(({provinceCode, provinceName}) => area(provinceCode, provinceName));
+  const cities = provinces.find(({provinceCode}) => provinceCode === code)?.cities;
+  if (cities) return cities.map(({cityCode, cityName}) => area(cityCode, cityName));
+  const isCity = code.endsWith('00');
+  if (isCity) return inner(code).map(([district, name]) => area(district, name));
+  const [, , ...streets] = inner(`${code.slice(0, 4)}00`).find(([district]) => district === code) ?? [];
+  return streets.map((name, position) => area(`${code}00${position + 1}`, name));
+}
+
+const area = (code: string, name: string) => ({code, name, firstName: initial(name)});
+
+/** The first character of each letter in the order of pinyin. */
+const STARTS = [...'阿八嚓哒妸发旮哈讥咔垃妈拏噢妑七呥扨它穵夕丫帀'];
+const LETTERS = 'ABCDEFGHJKLMNOPQRSTWXYZ';
+const pinyin = new Intl.Collator('zh-Hans-CN-u-co-pinyin');
+
+function initial(name: string) {
+  // Read alone, its first character sounds different.
+  if (name.startsWith('重庆')) return 'C';
+  return LETTERS[STARTS.findLastIndex(start => pinyin.compare(start, name) <= 0)] ?? '';
+}

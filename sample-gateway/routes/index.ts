@@ -3,6 +3,7 @@ import {accountRoutes} from './account';
 import {activityRoutes} from './activities';
 import {addressBookRoutes} from './addressBook';
 import {afterSaleRoutes} from './afterSale';
+import {areaRoutes} from './areas';
 import {checkoutRoutes} from './checkout';
 import {developerRoutes} from './developer';
 import {eAccountRoutes} from './eAccount';
@@ -38,6 +39,7 @@ import {workbenchRoutes} from './workbench';
 /** Every endpoint that the gateway knows. A feature lists its own in a file beside this one. */
 export const routes: Route[] = [
   ...startRoutes,
+  ...areaRoutes,
   ...loginRoutes,
   ...recoveryRoutes,
   ...accountRoutes,

@@ -74,6 +74,7 @@ export function AreaSteps({levels, value = NO_AREA, onChoose, letters = false}: 
             <Indexes
               key={level}
               list={byLetter(rows)}
+              customGroupStyle={styles.group}
               customRenderContent={({key, items}) => items.map((area, first) => row(area, first ? '' : key))}
             />
           ) : (
@@ -100,6 +101,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     step: {flexShrink: 1, minHeight: 44, justifyContent: 'center'},
     stepName: {fontSize: 14, color: fonts.black1},
     shownStep: {color: colors.primary},
+    group: {paddingTop: 0, paddingHorizontal: paddings['padding-m']},
     list: {flex: 1, paddingHorizontal: paddings['padding-m']},
     row: {flexDirection: 'row', alignItems: 'center', minHeight: 44},
     letter: {width: 30, fontSize: 14, fontWeight: '500', color: fonts.black3},

@@ -1,0 +1,26 @@
+import type {FieldValues} from 'react-hook-form';
+import {Field, Input} from '@/components/kit';
+import {cleanEntry} from './cleanEntry';
+import {frame, styles} from './frame';
+import type {TextRowOf} from './rows';
+
+/** A row to type in. */
+export function TextRow({row, isLast}: {row: TextRowOf<FieldValues>; isLast: boolean}) {
+  const {kind = 'text', label, name, rules, onChange, ...input} = row;
+  return (
+    <Field<string> name={name} rules={rules} onChange={onChange}>
+      {field => (
+        <Input
+          {...frame(label, isLast)}
+          {...input}
+          {...(input.multiline && {labelStyle: styles.topLabel})}
+          inputMode={({text: 'text', number: 'numeric', money: 'decimal'} as const)[kind]}
+          value={field.value ?? ''}
+          onChange={text => field.onChange(cleanEntry(kind, text))}
+          error={field.error}
+          style={input.multiline ? undefined : styles.field}
+        />
+      )}
+    </Field>
+  );
+}
