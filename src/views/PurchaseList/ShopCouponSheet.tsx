@@ -6,6 +6,7 @@ import {Empty} from '@/components/Empty';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {Popup} from '@/components/Popup';
 import {type Theme, useStyles} from '@/components/theme';
+import {dateFmt} from '@/services/dates';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -51,7 +52,7 @@ export const ShopCouponSheet = observer(function ShopCouponSheet({
             {list.map(coupon => (
               <CouponCard
                 key={coupon.couponId}
-                data={coupon}
+                data={withDates(coupon)}
                 customRenderRight={() => (
                   <CouponButton
                     type="danger"
@@ -73,6 +74,14 @@ export const ShopCouponSheet = observer(function ShopCouponSheet({
       </ScrollView>
     </Popup>
   );
+});
+
+/** The card writes the end of a coupon by itself, but not the whole period. */
+const withDates = ({validTimeStart, validTimeEnd, ...coupon}: OfferedCoupon) => ({
+  ...coupon,
+  effectiveTimeEnd: validTimeEnd,
+  ...(validTimeStart && {validTimeStart: dateFmt(validTimeStart)}),
+  ...(validTimeEnd && {validTimeEnd: dateFmt(validTimeEnd)}),
 });
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
