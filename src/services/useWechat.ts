@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Toast} from '@/components/kit';
 import {AppMissing} from '@/platform/AppMissing';
 import {wechat} from '@/platform/wechat';
-import {WECHAT_OAUTH_STATE} from '@/settings';
+import {MINI_PROGRAME_APPID, MINI_PROGRAME_TYPE, WECHAT_OAUTH_STATE} from '@/settings';
 import {formatMessage} from './text';
 
 /** What WeChat has to be told of a payment, as the gateway names it. */
@@ -52,6 +52,11 @@ export function useWechat() {
           timeStamp: payment.timestamp,
           nonceStr: payment.noncestr,
         }),
+      ),
+    /** Opens a page of our payment program. Answers when the buyer is back, paid or not. */
+    openMiniProgram: (path: string) =>
+      call(() =>
+        wechat.launchMiniProgram({userName: MINI_PROGRAME_APPID, miniProgramType: MINI_PROGRAME_TYPE, path}),
       ),
     getWxCode: async () => (await call(() => wechat.requestCode('snsapi_userinfo', WECHAT_OAUTH_STATE))).code,
   };

@@ -19,6 +19,13 @@ export const payOrder: Record<keyof typeof model, string> = {
   'payOrder.calback-home': 'Return to home page',
   'payOrder.detail': 'View Details',
   'payOrder.recommend': 'Recommend for you',
+  'payOrder.paying': 'Paying',
+  'payOrder.not-started': 'The payment could not start. You can pay later from your order',
+  'payOrder.alipay-missing': 'Alipay is not installed',
+  'payOrder.maybe-created':
+    'No answer came, so the order may exist already. Look at your orders first, and submit again only if it is not there.',
+  'payOrder.look-at-orders': 'My orders',
+  'payOrder.order-again': 'Submit again',
 
   // Purchase list. A page tells the units of an activity apart by their texts: they must differ
   'payOrder.un-login': 'You have not logged in yet',

@@ -18,6 +18,13 @@ export const payOrder: Record<keyof typeof model, string> = {
   'payOrder.calback-home': '홈 페이지로 돌아가기',
   'payOrder.detail': '세부 정보 보기',
   'payOrder.recommend': '추천합니다',
+  'payOrder.paying': '결제 중',
+  'payOrder.not-started': '결제를 시작하지 못했습니다. 나중에 주문에서 결제해 주세요',
+  'payOrder.alipay-missing': '알리페이가 설치되어 있지 않습니다',
+  'payOrder.maybe-created':
+    '응답을 받지 못해 주문이 이미 생성되었을 수 있습니다. 먼저 주문을 확인하고, 없으면 다시 제출해 주세요.',
+  'payOrder.look-at-orders': '주문 보기',
+  'payOrder.order-again': '다시 제출',
 
   // Purchase list. A page tells the units "위안", "/10 가격" and "조각" apart by their texts: they must differ
   'payOrder.un-login': '아직 로그인하지 않았습니다',

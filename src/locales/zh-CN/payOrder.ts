@@ -16,6 +16,12 @@ export const payOrder = {
   'payOrder.calback-home': '返回首页',
   'payOrder.detail': '查看详情',
   'payOrder.recommend': '为你推荐',
+  'payOrder.paying': '支付中',
+  'payOrder.not-started': '支付未能开始，请稍后在订单中支付',
+  'payOrder.alipay-missing': '您还没安装支付宝',
+  'payOrder.maybe-created': '刚才没有收到回应，订单可能已经生成。请先查看订单，没有生成再重新提交。',
+  'payOrder.look-at-orders': '查看订单',
+  'payOrder.order-again': '重新提交',
 
   // Purchase list. A page tells the units "元", "折" and "件" apart by their texts: they must differ
   'payOrder.un-login': '你还没有登录',

@@ -1,0 +1,93 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {CodeInput} from '@/components/CodeInput';
+import {showAbove} from '@/components/Dialog/showAbove';
+import {Icons} from '@/components/kit';
+import {Overlay} from '@/components/Overlay';
+import {Tappable} from '@/components/Tappable';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+
+type Props = {
+  Modalvisible: boolean;
+  /** How many digits the code has. */
+  maxLength: number;
+  handleFinish: (code: string) => void;
+  fnClosePhoneCode: () => void;
+};
+
+/** Takes the code that the bank has sent to the buyer's phone. */
+export function PhoneCodeModal({Modalvisible, maxLength, handleFinish, fnClosePhoneCode}: Props) {
+  const styles = useStyles(createStyles);
+  return (
+    <Overlay visible={Modalvisible} position="center" opacity={0.5} onBack={fnClosePhoneCode}>
+      <View style={styles.box}>
+        <View style={styles.head}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {formatMessage({id: 'confirmOrder.code'})}
+          </Text>
+          <Tappable
+            accessibilityLabel={formatMessage({id: 'kit.close'})}
+            hitSlop={14}
+            onPress={fnClosePhoneCode}
+            style={styles.close}
+          >
+            <Icons name="closecircle" size={18} color="#C0C4CC" />
+          </Tappable>
+        </View>
+        <View style={styles.body}>
+          <Text style={styles.hint}>{formatMessage({id: 'confirmOrder.alread-spen-code'})}</Text>
+          {Modalvisible && (
+            <CodeInput
+              autoFocus
+              maxLength={maxLength}
+              onFinish={handleFinish}
+              boxStyle={styles.digit}
+              boxStyleActive={styles.next}
+            />
+          )}
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+/** Asks for the code above whatever page is there. Gives null when the buyer closes the question. */
+export const askPhoneCode = (maxLength: number) =>
+  new Promise<string | null>(resolve => {
+    showAbove((visible, close) => {
+      const answer = (code: string | null) => {
+        close();
+        resolve(code);
+      };
+      return (
+        <PhoneCodeModal
+          Modalvisible={visible}
+          maxLength={maxLength}
+          handleFinish={answer}
+          fnClosePhoneCode={() => answer(null)}
+        />
+      );
+    });
+  });
+
+const createStyles = ({colors, fonts, paddings}: Theme) =>
+  StyleSheet.create({
+    box: {width: '80%', borderRadius: 4, backgroundColor: colors.background},
+    head: {
+      alignItems: 'center',
+      paddingVertical: paddings['padding-s'],
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: colors.line,
+    },
+    title: {fontSize: 16, fontWeight: '600', color: fonts.black1},
+    close: {position: 'absolute', right: paddings['padding-s'], top: paddings['padding-s']},
+    body: {
+      height: 120,
+      paddingHorizontal: paddings['padding-s'],
+      paddingTop: paddings['padding-s'],
+      gap: paddings['padding-xs'],
+    },
+    hint: {textAlign: 'center', fontSize: 13, color: fonts.black3},
+    digit: {borderBottomColor: '#C0C4CC'},
+    next: {borderBottomColor: '#303133'},
+  });
