@@ -7,8 +7,8 @@ export type AreaLevel = {name: string; code: string};
 /** Where the buyer last wanted goods delivered. The phone keeps one choice, not one of each kind. */
 export type DeliveryTo =
   | {type: 'address'; data: AddressRecord}
-  /** One to four levels, the province first. */
-  | {type: 'areaIndexes'; data: AreaLevel[]};
+  /** One to four levels, the province first. `isGuess`: made up from where the phone is, not chosen. */
+  | {type: 'areaIndexes'; data: AreaLevel[]; isGuess?: boolean};
 
 export const setStockStorage = <Type extends DeliveryTo['type']>(
   type: Type,

@@ -16,6 +16,8 @@ export const SHARE_CODE_NUM = 'SHARE_CODE_NUM';
 export const SEEN_SHARE_CODE = 'SEEN_SHARE_CODE';
 /** Where the buyer last wanted goods delivered: a receiver address, or an area. */
 export const DELIVERY_TO = '__Stock__';
+/** The goods that the buyer asks a price for, until the request for quotation is sent. */
+export const ADD_INQUIRY = 'ADD_INQUIRY';
 
 /** The login and its owner are secrets: the phone encrypts them. */
 const SECRET_KEYS = [TOKEN, USER_INFO];

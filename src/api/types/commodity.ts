@@ -112,6 +112,15 @@ export type CommodityDetail = Commodity &
     customerCategory?: Category;
     logistics: CommodityLogistics;
     unitPricePicList: CommoditySku[];
+    /** False: taken off the shelf. */
+    isPublish?: boolean;
+    sellingPoint?: string[];
+    /** Days until the goods leave. */
+    sendCycle?: number;
+    /** How many a channel has sold. */
+    channelSold?: number;
+    /** The vendor's own films and pictures; `imageType` orders them. */
+    commodityRemark?: {video?: string[]; imageList?: {url: string; imageType: number}[]};
   } & PlainRecord;
 
 /** One SKU, with what an order line needs to know of its goods. */

@@ -3,10 +3,11 @@ import {Button} from '@/components/kit';
 import {LoadingIcon} from '@/components/LoadingIcon';
 import {useStyles} from '@/components/theme';
 import createStyles from './styles';
+import type {Tone} from './types';
 
-type Props = {text: string; disabled?: boolean; loading?: boolean; onPress?: () => void};
+type Props = {text: string; tone?: Tone; disabled?: boolean; loading?: boolean; onPress?: () => void};
 
-export function ConfirmButton({text, disabled, loading, onPress}: Props) {
+export function ConfirmButton({text, tone, disabled, loading, onPress}: Props) {
   const styles = useStyles(createStyles);
   return (
     <Button
@@ -15,7 +16,7 @@ export function ConfirmButton({text, disabled, loading, onPress}: Props) {
       aria-disabled={disabled}
       aria-busy={loading}
       onPress={onPress}
-      style={styles.confirm}
+      style={[styles.confirm, tone === 'warning' && styles.warningConfirm]}
     >
       {loading && <LoadingIcon color="#FFFFFF" />}
       <Text style={styles.confirmText}>{text}</Text>

@@ -2,12 +2,13 @@ import {Text, View} from 'react-native';
 import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import createStyles from './styles';
-import type {SpecGroupRecord, ValueId} from './types';
+import type {SpecGroupRecord, Tone, ValueId} from './types';
 
 type Props = Pick<SpecGroupRecord, 'title' | 'items'> & {
   /** The chosen value. */
   value?: ValueId;
   disableds?: ValueId[];
+  tone?: Tone;
   /** Given the tapped value, or nothing when that was the chosen one. */
   onChange?: (id: ValueId | undefined) => void;
 };
@@ -15,8 +16,10 @@ type Props = Pick<SpecGroupRecord, 'title' | 'items'> & {
 const NONE: ValueId[] = [];
 
 /** The values of one group to choose from, as sizes or colours. */
-export function SkuSpecGroup({title, items, value, disableds = NONE, onChange}: Props) {
+export function SkuSpecGroup({title, items, value, disableds = NONE, tone, onChange}: Props) {
   const styles = useStyles(createStyles);
+  const [chosenValue, chosenName] =
+    tone === 'warning' ? [styles.warningValue, styles.warningName] : [styles.chosenValue, styles.chosenName];
   return (
     <View accessibilityRole="radiogroup" accessibilityLabel={title} style={styles.group}>
       <Text style={styles.groupTitle}>{title}</Text>
@@ -33,11 +36,9 @@ export function SkuSpecGroup({title, items, value, disableds = NONE, onChange}: 
               disabled={isDisabled}
               hitSlop={4}
               onPress={() => onChange?.(isChosen ? undefined : id)}
-              style={[styles.value, isChosen && styles.chosenValue, isDisabled && styles.disabledValue]}
+              style={[styles.value, isChosen && chosenValue, isDisabled && styles.disabledValue]}
             >
-              <Text
-                style={[styles.valueName, isChosen && styles.chosenName, isDisabled && styles.disabledName]}
-              >
+              <Text style={[styles.valueName, isChosen && chosenName, isDisabled && styles.disabledName]}>
                 {name}
               </Text>
             </Tappable>

@@ -10,7 +10,7 @@ import {ConfirmButton} from './ConfirmButton';
 import {ProductPrice} from './ProductPrice';
 import {SkuSpecGroup} from './SkuSpecGroup';
 import createStyles from './styles';
-import type {SkuProduct, SkuRecord, SpecGroupRecord, SpecKey} from './types';
+import type {SkuProduct, SkuRecord, SpecGroupRecord, SpecKey, Tone} from './types';
 import {useRoomForKeyboard} from './useRoomForKeyboard';
 import {type SkuChoiceProps, useSkuChoice} from './useSkuChoice';
 
@@ -24,10 +24,14 @@ export type SkuPopupProps<Sku extends SkuRecord> = SkuChoiceProps<Sku> & {
   onClose?: () => void;
   /** The buyer wants this SKU, in its quantity. The popup stays open. */
   onConfirm?: (sku: Sku) => void;
+  confirmText?: string;
   confirmLoading?: boolean;
   confirmDisabled?: boolean;
   /** Whether a SKU without stock can't be ordered. */
   soldOut?: boolean;
+  tone?: Tone;
+  /** Stands before the quantity. */
+  quantityText?: string;
   /** Takes the place of the confirm button. */
   customRenderActions?: ReactNode;
   /** Takes the place of the prices. */
@@ -45,8 +49,11 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
     productInfo,
     groups,
     soldOut = true,
+    confirmText = formatMessage({id: 'components.skuPopup.queren'}),
     confirmLoading = false,
     confirmDisabled = false,
+    quantityText = formatMessage({id: 'components.skuPopup.goumaishuliang'}),
+    tone,
   } = props;
   const styles = useStyles(createStyles);
   const content = useRef<View>(null);
@@ -99,6 +106,7 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
                 title={title}
                 items={items}
                 value={choice[skuKey]}
+                tone={tone}
                 onChange={id => {
                   const lost = chooseValue(skuKey, id);
                   if (lost) remindOf(lost);
@@ -109,11 +117,11 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
         </ScrollView>
         <View style={styles.quantity}>
           <Text style={styles.quantityLabel}>
-            {formatMessage({id: 'components.skuPopup.goumaishuliang'})}
-            {Boolean(sku.skuId) && !openGroup && (
+            {quantityText}
+            {Boolean(sku.skuId) && !openGroup && sku.stockNum !== undefined && (
               <Text style={styles.stock}>
                 ｜{formatMessage({id: 'components.skuPopup.kucun'})}
-                {sku.stockNum ?? 0}
+                {sku.stockNum}
               </Text>
             )}
           </Text>
@@ -134,14 +142,15 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
             {isSoldOut ? (
               <ConfirmButton disabled text={formatMessage({id: 'components.skuPopup.soldout'})} />
             ) : (
-              (props.customRenderActions ?? (
+              props.customRenderActions || (
                 <ConfirmButton
-                  text={formatMessage({id: 'components.skuPopup.queren'})}
+                  text={confirmText}
+                  tone={tone}
                   disabled={confirmDisabled}
                   loading={confirmLoading}
                   onPress={confirm}
                 />
-              ))
+              )
             )}
           </View>
         )}

@@ -1,6 +1,8 @@
 import {StyleSheet} from 'react-native';
 import type {Theme} from '@/components/theme';
 
+const ORANGE = '#EA8000';
+
 export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     head: {
@@ -41,6 +43,8 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     disabledValue: {opacity: 0.6},
     valueName: {fontSize: 12, lineHeight: 16, color: fonts.black1},
     chosenName: {color: colors.primary},
+    warningValue: {borderColor: ORANGE, backgroundColor: '#FFF7E6'},
+    warningName: {color: '#C86A00'},
     disabledName: {color: fonts.black4},
 
     quantity: {
@@ -58,5 +62,6 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
 
     actions: {paddingHorizontal: paddings['padding-m'], paddingVertical: paddings['padding-xs']},
     confirm: {gap: margins['margin-xs'], backgroundColor: colors.primary},
+    warningConfirm: {backgroundColor: ORANGE},
     confirmText: {fontSize: 16, color: '#FFFFFF'},
   });

@@ -43,3 +43,6 @@ export type SkuProduct = {
   finalPrive?: number;
   minOrder?: number;
 };
+
+/** The colour of what is chosen and of the button: green, or orange where goods cost points. */
+export type Tone = 'primary' | 'warning';

@@ -126,4 +126,8 @@ export const stockSellStorage: Record<keyof typeof model, string> = {
   'stockSellStorage.gongxi': 'Group buy succeeded',
   'stockSellStorage.yihang': 'Group buy failed',
   'stockSellStorage.tuikuan': 'Refund successful',
+  'stockSellStorage.shareTitle': 'Was {{price}}. In a group of {{num}} only ¥{{groupPrice}}',
+  'stockSellStorage.otherMall': 'This mall does not take part in the group buy. Please change malls',
+  'stockSellStorage.notQualified': "Sorry, you can't take part in this group buy",
+  'stockSellStorage.ended': 'This group buy has ended',
 };

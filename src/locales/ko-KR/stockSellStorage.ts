@@ -125,4 +125,8 @@ export const stockSellStorage: Record<keyof typeof model, string> = {
   'stockSellStorage.gongxi': '공동구매 성공',
   'stockSellStorage.yihang': '공동구매 실패',
   'stockSellStorage.tuikuan': '환불되었습니다',
+  'stockSellStorage.shareTitle': '정가 {{price}}, {{num}}인 공동구매 시 단 {{groupPrice}}위안',
+  'stockSellStorage.otherMall': '현재 쇼핑몰에서는 이 공동구매에 참여할 수 없습니다. 쇼핑몰을 변경해 주세요',
+  'stockSellStorage.notQualified': '아쉽지만 이 공동구매에 참여할 자격이 없습니다',
+  'stockSellStorage.ended': '이 공동구매는 종료되었습니다',
 };

@@ -123,4 +123,8 @@ export const stockSellStorage = {
   'stockSellStorage.gongxi': '恭喜你，拼团成功',
   'stockSellStorage.yihang': '很遗憾，拼团失败',
   'stockSellStorage.tuikuan': '退款成功',
+  'stockSellStorage.shareTitle': '原价：{{price}} {{num}}人团 只需{{groupPrice}}元',
+  'stockSellStorage.otherMall': '您当前所进入的商城无法参与改拼团活动，请切换商城',
+  'stockSellStorage.notQualified': '很遗憾，您当前无资格参与本次拼团活动',
+  'stockSellStorage.ended': '该拼团已结束',
 };

@@ -64,7 +64,7 @@ export type OrderLine = CommoditySource & {
   commodityLogo?: string;
   commoditySku?: {id?: number; name: string; value: string}[];
   brand?: {name?: string};
-  customerCategory?: {name?: string};
+  customerCategory?: {id?: number; name?: string};
   unitName?: string;
   count: number;
   minOrder?: number;

@@ -1,7 +1,7 @@
 import type {CommoditySearch} from '@/api/types/commodity';
 import type {Digits} from '@/api/types/common';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 /** What a list is narrowed to from the start. A name is only the filter's label: the id is enough. */
 type GoodsListParams = {
@@ -63,13 +63,13 @@ export type GoodsParams = {
 export const goodsRoutes: RouteEntry<GoodsParams>[] = [
   {code: 'StocksSourcingIndex', component: UnbuiltPage},
   {code: 'SoleSourcingIndex', component: UnbuiltPage},
-  {code: 'StocksSourcingDetailGroup', component: UnbuiltPage},
-  {code: 'StocksSourcingDetail', component: UnbuiltPage},
-  {code: 'SoleSourcingDetail', component: UnbuiltPage},
-  {code: 'PointsSourcingDetail', component: UnbuiltPage},
-  {code: 'ShopStocksSourcingDetail', component: UnbuiltPage},
-  {code: 'ShopSoleSourcingDetail', component: UnbuiltPage},
-  {code: 'ShopPointsSourcingDetail', component: UnbuiltPage},
+  {code: 'StocksSourcingDetailGroup', component: page(() => import('./ProductPage'))},
+  {code: 'StocksSourcingDetail', component: page(() => import('./ProductPage'))},
+  {code: 'SoleSourcingDetail', component: page(() => import('./ProductPage'))},
+  {code: 'PointsSourcingDetail', component: page(() => import('./ProductPage'))},
+  {code: 'ShopStocksSourcingDetail', component: page(() => import('./ProductPage'))},
+  {code: 'ShopSoleSourcingDetail', component: page(() => import('./ProductPage'))},
+  {code: 'ShopPointsSourcingDetail', component: page(() => import('./ProductPage'))},
   {code: 'StocksSourcingEvaluateRecord', component: UnbuiltPage},
   {code: 'StocksSourcingTransactionRecord', component: UnbuiltPage},
   {code: 'SalesCampaignList', component: UnbuiltPage},

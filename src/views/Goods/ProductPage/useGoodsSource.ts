@@ -9,6 +9,8 @@ export type GoodsSource = {
   /** Goods of a store; otherwise a channel member offers them. */
   isStoreGoods: boolean;
   channelMemberId: number;
+  /** The channel counts what it sells itself. */
+  isOfChannel: boolean;
   /** The same for the marketing calls: 1 goods of a store, 2 of a channel. */
   commodityType: 1 | 2;
   /** The mall, or its chosen merchant, that calls are made for. */
@@ -31,11 +33,12 @@ export function useGoodsSource(kind: ProductKind, ofChannel?: number): GoodsSour
     const owner = {
       isStoreGoods,
       channelMemberId: ofChannel || ownChannel || 0,
+      isOfChannel: !isStoreGoods,
       commodityType: isStoreGoods ? 1 : 2,
     } as const;
     if (kind !== 'points') return {...owner, shopId: mallId, shopType: mallType};
     return isStoreGoods || (mallType === SHOP_TYPE_POINTS && !ofChannel)
-      ? {...owner, shopId: pointMallId ?? mallId, shopType: SHOP_TYPE_POINTS}
+      ? {...owner, isOfChannel: false, shopId: pointMallId ?? mallId, shopType: SHOP_TYPE_POINTS}
       : {...owner, shopId: channelPointMallId ?? mallId, shopType: SHOP_TYPE_CHANNEL_POINTS};
   }, [kind, ofChannel, ownChannel, mallType, mallId, pointMallId, channelPointMallId]);
 }

@@ -4,6 +4,7 @@ import type {CommodityDetail} from '@/api/types/commodity';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
+import {useStockAddress} from './deliveryTo/useStockAddress';
 import {PRODUCT_KINDS, type ProductKind} from './kinds';
 import {pricesOf} from './prices';
 import {
@@ -16,6 +17,7 @@ import {
 } from './skus';
 import {type GoodsSource, useGoodsSource} from './useGoodsSource';
 import {useMarketingCampaign} from './useMarketingCampaign';
+import {useSupplierInfo} from './useSupplierInfo';
 
 /*
  * The model behind a product page. `index.tsx` makes it once and hands it as `product` to every part of the page: the
@@ -27,6 +29,17 @@ import {useMarketingCampaign} from './useMarketingCampaign';
 
 /** The goods that a page was opened for. */
 export type ProductIds = {commodityId: number; skuId?: number; channelMemberId?: number};
+
+/** How the buyer came here: by an activity, or invited by a friend to a team that buys in a mall. */
+export type Arrival = {
+  /** A number of `stores/activityKinds`. */
+  activityType?: number;
+  activityId?: number;
+  /** 1 platform, 2 merchant. */
+  belongType?: number;
+  h5TeamId?: number;
+  h5ShopId?: number;
+};
 
 export type Product = ReturnType<typeof useProductDetail>;
 
@@ -52,7 +65,7 @@ async function askForGoods(
 }
 
 /** Call it in an observer: goods and prices follow the user and the mall. */
-export function useProductDetail(kind: ProductKind, ids: ProductIds) {
+export function useProductDetail(kind: ProductKind, ids: ProductIds, arrival: Arrival) {
   const {userStore} = useStores();
   const {userInfo} = userStore;
   const settings = PRODUCT_KINDS[kind];
@@ -112,10 +125,14 @@ export function useProductDetail(kind: ProductKind, ids: ProductIds) {
     [currentSku, vipParameter, marketingCampaign, isSeckillOn],
   );
 
+  const supplierInfo = useSupplierInfo(productInfo);
+  const delivery = useStockAddress(productInfo);
+
   return {
     kind,
     settings,
     ids,
+    arrival,
     source,
     /** On its way, failed, or there; `productInfo` is what it holds. */
     answer,
@@ -131,5 +148,9 @@ export function useProductDetail(kind: ProductKind, ids: ProductIds) {
     marketingCampaign,
     isSeckillOn,
     setSeckillStatus,
+    /** The vendor's shop; missing where he has none. */
+    supplierInfo,
+    /** Where the goods are to go, and whether they get there. */
+    delivery,
   };
 }

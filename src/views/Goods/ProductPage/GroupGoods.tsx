@@ -1,0 +1,228 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {CountDown} from '@/components/CountDown';
+import {Toast} from '@/components/kit';
+import {PriceText} from '@/components/Price';
+import {SkuPopup} from '@/components/SkuPopup';
+import {TagLabel} from '@/components/TagLabel';
+import {type Theme, useStyles} from '@/components/theme';
+import {numFormat, priceFormat} from '@/services/money';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {useSubmit} from '@/services/useSubmit';
+import {useStores} from '@/stores';
+import {ACTIVITY_GROUPPURCHASE_NUMBER} from '@/stores/activityKinds';
+import {groupSizeOf, tagOf} from './campaign';
+import {fetchCheckQuantity} from './checkQuantity';
+import {BasicInfoCard} from './frame/BasicInfoCard';
+import type {MainButton} from './frame/MainButtons';
+import {GroupInvitePopup} from './groups/GroupInvitePopup';
+import type {GroupTeam} from './groups/GroupTeamItem';
+import {GroupTeamSection} from './groups/GroupTeamSection';
+import {groupActivities, invitationOf} from './groups/handOver';
+import {useGroupLink} from './groups/useGroupLink';
+import {orderLinesOf} from './orderLine';
+import {ProductFrame} from './ProductFrame';
+import {HistoricalBar} from './priceHistory/HistoricalBar';
+import type {SkuRecord} from './skus';
+import type {Product} from './useProductDetail';
+import {useSkuPanel} from './useSkuPanel';
+
+/** What the buyer has in mind: a team of his own, somebody else's, the goods for himself, or only another SKU. */
+type Purpose = 'team' | 'joinTeam' | 'self' | 'confirmSku';
+
+const CONFIRM: Record<Purpose, TextId> = {
+  self: 'stockSellStorage.lijigoumai',
+  joinTeam: 'stockSellStorage.canyupintuan',
+  team: 'stockSellStorage.faqipintuan',
+  confirmSku: 'components.skuPopup.queren',
+};
+
+/** Goods that are cheaper for several buyers together. */
+export const GroupGoods = observer(function GroupGoods({product}: {product: Product}) {
+  const {purchaseOrderStore, userStore} = useStores();
+  const navigation = usePageNavigation();
+  const panel = useSkuPanel<Purpose>('team');
+  const link = useGroupLink(product.arrival);
+  const [chosenTeam, setChosenTeam] = useState<GroupTeam>();
+  const [isInviting, setIsInviting] = useState(false);
+  const {productInfo, marketingCampaign, prices, delivery, currentSku, ids} = product;
+
+  const isQualified = Boolean(tagOf(marketingCampaign, ACTIVITY_GROUPPURCHASE_NUMBER));
+  const teamNum = groupSizeOf(marketingCampaign);
+  const singlePrice = prices.vipPrice || prices.ladderPrice;
+  const groupPrice = isQualified ? prices.activePrive : singlePrice;
+
+  function chooseTeam(team: GroupTeam) {
+    setChosenTeam(team);
+    if (!team.isInvite) panel.open('joinTeam');
+    else if (panel.isMember()) setIsInviting(true);
+  }
+
+  const [confirm, isBusy] = useSubmit(async (sku: SkuRecord) => {
+    const {purpose} = panel;
+    const isInGroup = purpose === 'team' || purpose === 'joinTeam';
+    if (!panel.isMember()) return;
+    if (isInGroup && !isQualified) {
+      Toast.show(formatMessage({id: 'stockSellStorage.notQualified'}));
+      return;
+    }
+    if (!sku.stockNum) {
+      Toast.show(formatMessage({id: 'stockSellStorage.zanwukucunkankanqi'}));
+      return;
+    }
+    if (purpose === 'confirmSku') {
+      panel.onClose();
+      return;
+    }
+    if (isInGroup && !(await fetchCheckQuantity('buyNow', sku, product))) return;
+    const teamId = purpose === 'joinTeam' ? chosenTeam?.teamId : undefined;
+    purchaseOrderStore.setShopMessageStore(
+      orderLinesOf(product, {
+        isPublish: true,
+        isGroupPurchasing: isInGroup,
+        activityDetails: groupActivities(product, teamId),
+      }),
+    );
+    navigation.navigate('ConfirmOrder');
+  });
+
+  return (
+    <ProductFrame
+      product={product}
+      sharedPage="StocksSourcingDetailGroup"
+      head={
+        <BasicInfoCard
+          data={productInfo}
+          price={<GroupPrice price={groupPrice} former={prices.originalPrice} teamNum={teamNum} />}
+          foot={<HistoricalBar product={product} />}
+        />
+      }
+      offers={
+        isQualified &&
+        !link.isInvited && <GroupTeamSection commodityId={ids.commodityId} onJoin={chooseTeam} />
+      }
+      buttons={buttonsOf()}
+      onChoose={() => panel.open('confirmSku')}
+    >
+      <SkuPopup
+        visible={panel.visible}
+        onClose={panel.onClose}
+        productInfo={{
+          ...productInfo,
+          ...prices,
+          ...(panel.purpose === 'self' ? {activePrive: 0} : {activePrive: groupPrice, teamNum}),
+        }}
+        groups={product.groups}
+        skuList={product.skuList}
+        value={currentSku}
+        onChange={product.setCurrentSku}
+        onStepperChange={product.setQuantity}
+        onConfirm={confirm}
+        confirmText={formatMessage({id: CONFIRM[panel.purpose]})}
+        confirmLoading={isBusy}
+        confirmDisabled={!delivery.isDeliverable}
+      />
+      <GroupInvitePopup
+        visible={isInviting}
+        onClose={() => setIsInviting(false)}
+        team={chosenTeam}
+        shareInfo={invitationOf(product, {
+          teamId: chosenTeam?.teamId,
+          teamNum,
+          mall: userStore.shopAndSite,
+        })}
+      />
+    </ProductFrame>
+  );
+
+  function buttonsOf(): MainButton[] {
+    if (link.isOtherMall) {
+      const label = formatMessage({id: 'stocksSourcing.shangpinyixiajia'});
+      return [{key: 'otherMall', label, disabled: true}];
+    }
+    if (link.isLoading) {
+      return [{key: 'loading', label: formatMessage({id: 'common.zhengzaijiazai'}), disabled: true}];
+    }
+    const {team} = link;
+    if (link.isInvited && !(team && link.isOpen)) {
+      return [{key: 'ended', label: formatMessage({id: 'stockSellStorage.ended'}), disabled: true}];
+    }
+    if (link.isInvited && team) {
+      const label = <TimeToJoin endTime={team.endTime} onOver={link.reload} />;
+      return [{key: 'join', label, onPress: () => chooseTeam(team)}];
+    }
+    const alone = formatMessage({id: 'stockSellStorage.dandugoumai'});
+    const together = formatMessage({id: 'stockSellStorage.faqipintuan'});
+    return [
+      {
+        key: 'alone',
+        type: 'elegant',
+        label: <TwoLines isDark price={singlePrice} text={alone} />,
+        onPress: () => panel.open('self'),
+      },
+      {
+        key: 'together',
+        label: <TwoLines price={groupPrice} text={together} />,
+        onPress: () => panel.open('team'),
+      },
+    ];
+  }
+});
+
+type GroupPriceProps = {price: number; former: number; teamNum: number};
+
+function GroupPrice({price, former, teamNum}: GroupPriceProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.prices}>
+      <PriceText size={26} amount={numFormat(price)} former={priceFormat(former)} />
+      {teamNum > 0 && (
+        <TagLabel type="danger" name={formatMessage({id: 'stockSellStorage.rentuan', data: teamNum})} />
+      )}
+    </View>
+  );
+}
+
+function TwoLines({price, text, isDark}: {price: number; text: string; isDark?: boolean}) {
+  const styles = useStyles(createStyles);
+  const colour = isDark && styles.dark;
+  const [whole, decimals = '00'] = String(price).split('.');
+  return (
+    <View style={styles.lines}>
+      <Text style={[styles.upper, colour]}>
+        {`${formatMessage({id: 'common.unit$'})}${whole}.${decimals}`}
+      </Text>
+      <Text numberOfLines={1} style={[styles.lower, colour]}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+/** Once the time is over the gateway says what has become of the team. */
+function TimeToJoin({endTime, onOver}: {endTime: number; onOver: () => void}) {
+  const styles = useStyles(createStyles);
+  return (
+    <CountDown count={Math.floor((endTime - Date.now()) / 1000)} onFinish={onOver}>
+      {(_left, {formatTimeString}) => (
+        <View style={styles.lines}>
+          <Text style={styles.upper}>{formatMessage({id: 'stockSellStorage.jixucanyupintuan'})}</Text>
+          <Text style={styles.lower}>
+            {joinTexts(formatMessage({id: 'stockSellStorage.rest'}), formatTimeString)}
+          </Text>
+        </View>
+      )}
+    </CountDown>
+  );
+}
+
+const createStyles = ({colors, margins}: Theme) =>
+  StyleSheet.create({
+    prices: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
+    lines: {alignItems: 'center', marginVertical: -6},
+    upper: {fontSize: 14, lineHeight: 18, fontWeight: '600', color: '#FFFFFF'},
+    lower: {fontSize: 11, lineHeight: 14, color: '#FFFFFF', fontVariant: ['tabular-nums']},
+    dark: {color: colors.primary},
+  });

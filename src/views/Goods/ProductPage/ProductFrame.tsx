@@ -1,0 +1,166 @@
+import {observer} from 'mobx-react-lite';
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {BlockBoundary} from '@/components/BlockBoundary';
+import {Empty} from '@/components/Empty';
+import {Header} from '@/components/Header';
+import {NearScreen} from '@/components/NearScreen';
+import {NetworkRetry} from '@/components/NetworkRetry';
+import {ShareButton, type ShareChannel} from '@/components/ShareButton';
+import {SkeletonBlock} from '@/components/SkeletonBlock';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import type {SharedPage} from '@/services/shareCode';
+import {formatMessage} from '@/services/text';
+import {Anchor} from './frame/Anchor';
+import {DetailBanner} from './frame/DetailBanner';
+import {DetailDescriptions} from './frame/DetailDescriptions';
+import {Facts} from './frame/Facts';
+import {GoodsAction} from './frame/GoodsAction';
+import {type MainButton, MainButtons} from './frame/MainButtons';
+import {ShopCard} from './frame/ShopCard';
+import {Evaluations} from './sections/Evaluations';
+import {Transactions} from './sections/Transactions';
+import {useCommodityCollect} from './useCommodityCollect';
+import type {Product} from './useProductDetail';
+
+const CHANNELS: ShareChannel[] = ['wechat', 'wechat_moments', 'qq'];
+
+type Props = {
+  product: Product;
+  /** The page that a friend opens with what the buyer shares. */
+  sharedPage: SharedPage;
+  /** The card with name and price. */
+  head: ReactNode;
+  /** Between that card and the facts. */
+  offers?: ReactNode;
+  /** Below the vendor's card. */
+  more?: ReactNode;
+  buttons: MainButton[];
+  /** A tap on what is chosen of the goods. */
+  onChoose: () => void;
+  /** The panels that open above the page. */
+  children: ReactNode;
+};
+
+/** What the four kinds of product pages have in common: their sections, and the bar at the foot. */
+export function ProductFrame(props: Props) {
+  const {product, sharedPage, buttons, children} = props;
+  const styles = useStyles(createStyles);
+  const {answer, productInfo, banner, settings, ids} = product;
+  const shared = {
+    name: productInfo?.name,
+    imgList: banner,
+    id: productInfo?.id,
+    to: sharedPage,
+    ...(ids.channelMemberId && {channelMemberId: ids.channelMemberId}),
+  };
+  return (
+    <View style={styles.page}>
+      <Header
+        statusBar
+        title={formatMessage({id: settings.title})}
+        extraText={productInfo && <ShareButton shareChannelList={CHANNELS} commodityInfo={shared} />}
+      />
+      {productInfo && <Sections {...props} />}
+      {!productInfo && answer.phase === 'loading' && <HeadOnItsWay />}
+      {!productInfo && answer.phase === 'failed' && <NetworkRetry isTimeout onRetry={answer.reload} />}
+      {answer.data === null && (
+        <Empty
+          description={formatMessage({id: 'stocksSourcing.shangpinyixiajia'})}
+          customStyle={{flexGrow: 1}}
+        />
+      )}
+      {(productInfo || answer.phase !== 'failed') && (
+        <GoodsAction>
+          <Icons product={product} />
+          <MainButtons product={product} buttons={buttons} />
+        </GoodsAction>
+      )}
+      {children}
+    </View>
+  );
+}
+
+function Sections({product, head, offers, more, onChoose}: Props) {
+  const styles = useStyles(createStyles);
+  const remark = product.productInfo?.commodityRemark;
+  return (
+    <Anchor>
+      <Anchor.Item title={formatMessage({id: 'stocksSourcing.shangpin'})}>
+        <DetailBanner banner={product.banner} />
+        <View style={styles.cards}>
+          {head}
+          <BlockBoundary>{offers}</BlockBoundary>
+          <Facts product={product} onChoose={onChoose} />
+          <ShopCard product={product} />
+          <BlockBoundary>{more}</BlockBoundary>
+        </View>
+      </Anchor.Item>
+      <Anchor.Item title={formatMessage({id: 'stocksSourcing.pingjia'})}>
+        <View style={styles.cards}>
+          <BlockBoundary>
+            <NearScreen height={160}>
+              <Evaluations product={product} />
+            </NearScreen>
+          </BlockBoundary>
+        </View>
+      </Anchor.Item>
+      <Anchor.Item title={formatMessage({id: 'stocksSourcing.chengjiao'})}>
+        <View style={styles.cards}>
+          <BlockBoundary>
+            <NearScreen height={160}>
+              <Transactions product={product} />
+            </NearScreen>
+          </BlockBoundary>
+        </View>
+      </Anchor.Item>
+      <Anchor.Item title={formatMessage({id: 'stocksSourcing.xiangqing'})}>
+        <NearScreen height={1200}>{remark && <DetailDescriptions {...remark} />}</NearScreen>
+      </Anchor.Item>
+    </Anchor>
+  );
+}
+
+/** Ways out of the page: home, and into the collection. */
+const Icons = observer(function Icons({product}: {product: Product}) {
+  const navigation = usePageNavigation();
+  const {isCollected, handleCollect} = useCommodityCollect(product);
+  return (
+    <>
+      <GoodsAction.Icon
+        icon="home"
+        text={formatMessage({id: 'stocksSourcing.shouye'})}
+        onClick={() => navigation.navigate('BottomNavigation', {screen: 'Home'})}
+      />
+      {product.settings.canCollect && (
+        <GoodsAction.Icon
+          icon={isCollected ? 'star' : 'staro'}
+          color={isCollected ? '#D32F2F' : science.fonts.black1}
+          text={formatMessage({id: 'stocksSourcing.shoucang'})}
+          onClick={handleCollect}
+        />
+      )}
+    </>
+  );
+});
+
+function HeadOnItsWay() {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.waiting}>
+      <SkeletonBlock height={359} />
+      <View style={styles.cards}>
+        <SkeletonBlock.Card row={2} />
+        <SkeletonBlock.Card row={4} />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    cards: {gap: margins['margin-xs'], padding: paddings['padding-xs'], paddingBottom: 0},
+    waiting: {flex: 1, overflow: 'hidden'},
+  });

@@ -1,0 +1,180 @@
+import {observer} from 'mobx-react-lite';
+import {useRef} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import {Toast} from '@/components/kit';
+import {SkuPopup, type SkuPopupHandle} from '@/components/SkuPopup';
+import {type Theme, useStyles} from '@/components/theme';
+import {priceFormat} from '@/services/money';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
+import {useStores} from '@/stores';
+import {ACTIVITY_SECKILL_NUMBER} from '@/stores/activityKinds';
+import {fetchCheckQuantity} from './checkQuantity';
+import {BasicInfoCard} from './frame/BasicInfoCard';
+import {GoodsAction} from './frame/GoodsAction';
+import {type MainButton, MainButtons} from './frame/MainButtons';
+import {orderLinesOf} from './orderLine';
+import {ProductFrame} from './ProductFrame';
+import {HistoricalBar} from './priceHistory/HistoricalBar';
+import {SeckillWrap} from './seckill/SeckillWrap';
+import {Promotions} from './sections/Promotions';
+import {SetMeals} from './sections/SetMeals';
+import type {SkuRecord} from './skus';
+import {useCartName} from './useCartName';
+import type {Product} from './useProductDetail';
+import {useSkuPanel} from './useSkuPanel';
+
+const ORDINARY = 1;
+const FLASH_SALE = 3;
+
+/** Goods at a price: into the purchase list, or bought at once. */
+export const SpotGoods = observer(function SpotGoods({product}: {product: Product}) {
+  const {purchaseOrderStore} = useStores();
+  const navigation = usePageNavigation();
+  const {cartAddName, cartType} = useCartName();
+  const panel = useSkuPanel<'add' | 'buyNow' | 'both'>('buyNow');
+  const popup = useRef<SkuPopupHandle>(null);
+  /** Opened for both, the panel has a button for each. */
+  const pressed = useRef<'add' | 'buyNow'>('buyNow');
+  const {marketingCampaign, productInfo, currentSku, prices, delivery} = product;
+
+  const [confirm, isSending] = useSave(
+    async (sku: SkuRecord) => {
+      if (!panel.isMember()) return undefined;
+      if (!sku.stockNum) {
+        Toast.show(formatMessage({id: 'stocksSourcing.zanwukucun，'}));
+        return undefined;
+      }
+      const operation = panel.purpose === 'both' ? pressed.current : panel.purpose;
+      if (marketingCampaign && !(await fetchCheckQuantity(operation, sku, product))) return undefined;
+      if (operation === 'add') return addToList(sku, product);
+      purchaseOrderStore.setShopMessageStore(orderLinesOf(product));
+      navigation.navigate('ConfirmOrder');
+      return undefined;
+    },
+    {success: formatMessage({id: 'stocksSourcing.yichenggongtianjia', cartType})},
+  );
+
+  const state = {disabled: !delivery.isDeliverable, loading: isSending};
+  const buttons = (press: (operation: 'add' | 'buyNow') => void): MainButton[] => [
+    {key: 'add', type: 'elegant', label: cartAddName, ...state, onPress: () => press('add')},
+    {
+      key: 'buy',
+      label: formatMessage({id: 'stocksSourcing.lijigoumai'}),
+      ...state,
+      onPress: () => press('buyNow'),
+    },
+  ];
+
+  const isOnFlashSale =
+    product.arrival.activityType === ACTIVITY_SECKILL_NUMBER || Boolean(marketingCampaign?.seckillStartTime);
+  return (
+    <ProductFrame
+      product={product}
+      sharedPage="StocksSourcingDetail"
+      head={
+        <>
+          {isOnFlashSale && <SeckillWrap product={product} />}
+          <BasicInfoCard
+            data={productInfo}
+            price={!marketingCampaign?.seckillStartTime && <PriceLine product={product} />}
+            foot={<HistoricalBar product={product} />}
+          />
+        </>
+      }
+      offers={<Promotions product={product} />}
+      more={<SetMeals product={product} />}
+      buttons={buttons(panel.open)}
+      onChoose={() => panel.open('both')}
+    >
+      <SkuPopup
+        ref={popup}
+        visible={panel.visible}
+        onClose={panel.onClose}
+        productInfo={{...productInfo, ...prices}}
+        groups={product.groups}
+        skuList={product.skuList}
+        value={currentSku}
+        onChange={product.setCurrentSku}
+        onStepperChange={product.setQuantity}
+        onConfirm={confirm}
+        confirmLoading={isSending}
+        confirmDisabled={!delivery.isDeliverable}
+        customRenderActions={
+          panel.purpose === 'both' && (
+            <GoodsAction>
+              <MainButtons
+                product={product}
+                buttons={buttons(operation => {
+                  pressed.current = operation;
+                  popup.current?.onConfirm();
+                })}
+              />
+            </GoodsAction>
+          )
+        }
+      />
+    </ProductFrame>
+  );
+});
+
+/** The gateway keeps the purchase list. */
+function addToList({skuId, quantity, commodityUnitPriceAndPicId}: SkuRecord, {source, isSeckillOn}: Product) {
+  const {isStoreGoods, channelMemberId, shopType} = source;
+  const options = {headers: {type: shopType}};
+  if (isStoreGoods) {
+    return PublicApi.postSearchShopPurchaseSaveOrUpdatePurchase(
+      {
+        commodityUnitPriceId: skuId,
+        count: quantity,
+        purchaseCommodityType: isSeckillOn ? FLASH_SALE : ORDINARY,
+      },
+      options,
+    );
+  }
+  return PublicApi.postSearchMobileShopPurchaseChannelSaveOrUpdatePurchase(
+    {
+      commodityUnitPriceId: commodityUnitPriceAndPicId ?? skuId,
+      channelCommodityUnitPriceId: skuId,
+      count: quantity,
+      channelMemberId,
+    },
+    options,
+  );
+}
+
+const amount = (price: number) => `${formatMessage({id: 'common.unit$'})} ${priceFormat(price) || '0.00'}`;
+
+function PriceLine({product: {prices, productInfo}}: {product: Product}) {
+  const styles = useStyles(createStyles);
+  const {activePrive, originalPrice, aboutPrice} = prices;
+  return (
+    <View style={styles.line}>
+      <Text style={styles.price}>{amount(activePrive || originalPrice)}</Text>
+      {Boolean(productInfo?.unitName) && <Text style={styles.aside}>/{productInfo?.unitName}</Text>}
+      {aboutPrice > 0 && (
+        <Text style={styles.aside}>
+          {`${formatMessage({id: 'stocksSourcing.zheheyue¥'})} ${priceFormat(aboutPrice)}`}
+          {Boolean(productInfo?.subUnitName) && `/${productInfo?.subUnitName}`}
+        </Text>
+      )}
+      {activePrive > 0 && (
+        <Text style={[styles.aside, styles.listed]}>
+          {formatMessage({id: 'stocksSourcing.dingjia'})}{' '}
+          <Text style={styles.struck}>{amount(productInfo?.min ?? 0)}</Text>
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins}: Theme) =>
+  StyleSheet.create({
+    line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: margins['margin-xxs']},
+    price: {fontSize: 20, lineHeight: 28, fontWeight: '600', color: colors.promotion},
+    aside: {fontSize: 12, color: fonts.black3},
+    listed: {marginLeft: 'auto'},
+    struck: {textDecorationLine: 'line-through'},
+  });

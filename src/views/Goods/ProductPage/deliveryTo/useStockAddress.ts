@@ -1,0 +1,99 @@
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {PublicApi} from '@/api';
+import type {AddressRecord} from '@/api/types/address';
+import type {CommodityDetail} from '@/api/types/commodity';
+import {
+  type AreaLevel,
+  areaFields,
+  type DeliveryTo,
+  getStockStorage,
+  setStockStorage,
+} from '@/services/deliveryTo';
+import {useLoaded} from '@/services/useLoaded';
+import {useStores} from '@/stores';
+import {isSoldTo} from '@/stores/order/delivery';
+import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
+import {completeArea} from './areas';
+
+/** Where goods are to go: an address of the buyer's, or an area. */
+export type DeliveryToRecord = Partial<AddressRecord>;
+
+const recordOf = (place: DeliveryTo): DeliveryToRecord =>
+  place.type === 'address' ? place.data : areaFields(place.data);
+
+type Goods = Pick<CommodityDetail, 'isAllArea' | 'commodityAreaList' | 'logistics'>;
+
+/** Whether goods reach a place. What is fetched, or needs no delivery, always does. */
+export function isDeliverable(goods: Goods, place: DeliveryToRecord | undefined): boolean {
+  const kind = goods.logistics?.deliveryType;
+  if (kind === DELIVERY_TYPE_SELF_PICKUP || kind === DELIVERY_TYPE_NO_DELIVERY) return true;
+  if (!place?.provinceCode || !place.cityCode) return false;
+  return isSoldTo(goods, place, {anywhereWithoutAreas: true});
+}
+
+/**
+ * Where the buyer wants goods delivered: his last choice, else his default address, else his city. Call it in an
+ * observer.
+ */
+export function useStockAddress(goods: Goods | undefined) {
+  const {userStore, locationStore} = useStores();
+  const {userInfo} = userStore;
+  const {currentCity} = locationStore;
+  const [place, setPlace] = useState<DeliveryTo>();
+  const hasChosen = useRef(false);
+
+  const addresses = useLoaded(
+    () => (userInfo ? PublicApi.getLogisticsMobileReceiverAddressListDefault() : undefined),
+    [userInfo],
+  );
+  const {data: addressList, phase} = addresses;
+
+  useEffect(() => {
+    let isWanted = true;
+    async function begin() {
+      const stored = await getStockStorage().catch(() => null);
+      const isOwnChoice = stored && !(stored.type === 'areaIndexes' && stored.isGuess);
+      if (isOwnChoice) return stored;
+      const address = addressList?.find(({isDefault}) => isDefault) ?? addressList?.[0];
+      if (address) return {type: 'address', data: address} as const;
+      if (stored || userInfo || !currentCity) return stored ?? undefined;
+      const data = await completeArea(currentCity);
+      // Unlike a choice it gives way to the address of whoever logs in.
+      await setStockStorage('areaIndexes', {data, isGuess: true});
+      return {type: 'areaIndexes', data} as const;
+    }
+    if (phase === 'ready' || phase === 'failed') {
+      begin().then(first => {
+        if (isWanted && !hasChosen.current && first) setPlace(first);
+      });
+    }
+    return () => {
+      isWanted = false;
+    };
+  }, [addressList, phase, userInfo, currentCity]);
+
+  const choose = useCallback((next: DeliveryTo) => {
+    hasChosen.current = true;
+    setPlace(next);
+  }, []);
+
+  const stockAddress = place && recordOf(place);
+  return {
+    addresses,
+    stockAddress,
+    /** The address of the buyer's that is chosen, if it is one. */
+    addressId: place?.type === 'address' ? place.data.id : undefined,
+    chooseAddress(address: AddressRecord) {
+      choose({type: 'address', data: address});
+      setStockStorage('address', {data: address});
+    },
+    chooseArea(levels: AreaLevel[]) {
+      choose({type: 'areaIndexes', data: levels});
+      setStockStorage('areaIndexes', {data: levels});
+    },
+    /** Nothing can be bought for a place that the goods do not reach. */
+    isDeliverable: goods ? isDeliverable(goods, stockAddress ?? currentCity) : false,
+  };
+}
+
+export type StockAddress = ReturnType<typeof useStockAddress>;

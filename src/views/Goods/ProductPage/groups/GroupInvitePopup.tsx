@@ -1,0 +1,46 @@
+import {StyleSheet, Text} from 'react-native';
+import {CountDown} from '@/components/CountDown';
+import {type ShareInfo, ShareView} from '@/components/ShareButton';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {CentredCard} from './CentredCard';
+import type {GroupTeam} from './GroupTeamItem';
+
+type Props = {visible: boolean; onClose: () => void; team?: GroupTeam; shareInfo: ShareInfo};
+
+/** Invites friends to a team that the buyer belongs to. */
+export function GroupInvitePopup({visible, onClose, team, shareInfo}: Props) {
+  const styles = useStyles(createStyles);
+  return (
+    <CentredCard visible={visible} onClose={onClose}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {formatMessage({id: 'stockSellStorage.haicha'})}
+        <Text style={styles.count}>{team?.leftNum}</Text>
+        {formatMessage({id: 'stockSellStorage.ren'})}
+      </Text>
+      <CountDown count={Math.floor(((team?.endTime ?? 0) - Date.now()) / 1000)}>
+        {(left, {formatTimeString}) => (
+          <Text style={styles.time}>
+            {left > 0
+              ? formatMessage({id: 'stockSellStorage.houjieshu', data: formatTimeString})
+              : formatMessage({id: 'stocksSourcing.seckillWrap.end'})}
+          </Text>
+        )}
+      </CountDown>
+      <ShareView type="url" shareInfo={shareInfo} />
+    </CentredCard>
+  );
+}
+
+const createStyles = ({colors, fonts, margins}: Theme) =>
+  StyleSheet.create({
+    title: {fontSize: 16, lineHeight: 24, fontWeight: '600', textAlign: 'center', color: fonts.black1},
+    count: {color: colors.promotion},
+    time: {
+      marginTop: margins['margin-xs'],
+      fontSize: 12,
+      textAlign: 'center',
+      fontVariant: ['tabular-nums'],
+      color: fonts.black2,
+    },
+  });

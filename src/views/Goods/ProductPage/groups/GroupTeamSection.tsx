@@ -1,0 +1,53 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {PublicApi} from '@/api';
+import {Icons} from '@/components/kit';
+import {SectionCard} from '@/components/SectionCard';
+import {science} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {useStores} from '@/stores';
+import {type GroupTeam, GroupTeamItem} from './GroupTeamItem';
+import {GroupTeamListPopup} from './GroupTeamListPopup';
+
+type Props = {commodityId: number; onJoin: (team: GroupTeam) => void};
+
+/** The first two of the teams that look for buyers; the head opens all of them. */
+export const GroupTeamSection = observer(function GroupTeamSection({commodityId, onJoin}: Props) {
+  const {userInfo} = useStores().userStore;
+  const [isOpen, setIsOpen] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the gateway marks the member's own teams
+  const {data} = useLoaded(
+    () =>
+      PublicApi.postMarketingMobileActivityOrderGroupPurchaseList({
+        productId: commodityId,
+        current: 1,
+        pageSize: 2,
+      }),
+    [userInfo, commodityId],
+    {refreshOnReturn: true},
+  );
+  if (!data?.totalCount) return null;
+  return (
+    <>
+      <SectionCard
+        title={formatMessage({id: 'stocksSourcing.renzaipintuankezhijie', data: data.totalCount})}
+        extra={<Icons name="right" size={12} color={science.fonts.black4} />}
+        onHeaderClick={() => setIsOpen(true)}
+      >
+        {data.data.map(team => (
+          <GroupTeamItem key={team.id} team={team} onJoin={onJoin} />
+        ))}
+      </SectionCard>
+      <GroupTeamListPopup
+        visible={isOpen}
+        commodityId={commodityId}
+        onClose={() => setIsOpen(false)}
+        onJoin={team => {
+          setIsOpen(false);
+          onJoin(team);
+        }}
+      />
+    </>
+  );
+});

@@ -1,0 +1,47 @@
+import {useEffect, useState} from 'react';
+import {PublicApi} from '@/api';
+import {dispatch} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {useSave} from '@/services/useSave';
+import {useStores} from '@/stores';
+import type {Product} from './useProductDetail';
+
+/** Whether the goods are in the buyer's collection, and what puts them in or takes them out. Call it in an observer. */
+export function useCommodityCollect({productInfo, source}: Pick<Product, 'productInfo' | 'source'>) {
+  const {userInfo} = useStores().userStore;
+  const id = productInfo?.id;
+  const {data} = useLoaded(
+    () =>
+      userInfo && id
+        ? PublicApi.getSearchShopCommodityCollectGetCommodityCollect({commodityId: String(id)})
+        : undefined,
+    [userInfo, id],
+  );
+  const [isCollected, setIsCollected] = useState(false);
+  useEffect(() => setIsCollected(Boolean(data?.isCollect)), [data]);
+
+  const [toggle] = useSave(
+    () => {
+      if (!id) return undefined;
+      const {isStoreGoods, channelMemberId, shopType: type = ''} = source;
+      const ofStore = {commodityId: id, type};
+      const ofChannel = {channelCommodityId: id, type, channelMemberId};
+      if (isCollected) {
+        return isStoreGoods
+          ? PublicApi.postSearchShopCommodityCollectDeleteCommodityCollect(ofStore)
+          : PublicApi.postSearchMobileShopCommodityCollectChannelDeleteCommodityCollect(ofChannel);
+      }
+      return isStoreGoods
+        ? PublicApi.postSearchShopCommodityCollectSaveCommodityCollect(ofStore)
+        : PublicApi.postSearchMobileShopCommodityCollectChannelSaveCommodityCollect(ofChannel);
+    },
+    {
+      success: formatMessage({
+        id: isCollected ? 'stocksSourcing.quxiaoshoucang' : 'stocksSourcing.yishoucang',
+      }),
+      tell: () => setIsCollected(!isCollected),
+    },
+  );
+  return {isCollected, handleCollect: () => (userInfo ? toggle() : dispatch('Login'))};
+}
