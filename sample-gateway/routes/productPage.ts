@@ -27,6 +27,7 @@ function detailOf(entry: Goods | undefined) {
   const record = commodityRecord(entry);
   return {
     ...record,
+    logistics: {...record.logistics, sendAddress: entry.memberId},
     sellingPoint: entry.tagList,
     sendCycle: entry.id % 3,
     channelSold: Math.round(entry.sold / 4),

@@ -77,7 +77,7 @@ export function useStockAddress(goods: Goods | undefined) {
     setPlace(next);
   }, []);
 
-  const stockAddress = place && recordOf(place);
+  const stockAddress: DeliveryToRecord | undefined = place ? recordOf(place) : currentCity;
   return {
     addresses,
     stockAddress,
@@ -92,7 +92,7 @@ export function useStockAddress(goods: Goods | undefined) {
       setStockStorage('areaIndexes', {data: levels});
     },
     /** Nothing can be bought for a place that the goods do not reach. */
-    isDeliverable: goods ? isDeliverable(goods, stockAddress ?? currentCity) : false,
+    isDeliverable: goods ? isDeliverable(goods, stockAddress) : false,
   };
 }
 

@@ -1,0 +1,61 @@
+import type {AddressRecord} from '../../src/api/types/address';
+import {kept, type MemberCall} from '../route';
+
+const address = (id: number, more: Partial<AddressRecord>): AddressRecord => ({
+  id,
+  receiverName: '林夏',
+  phone: '13800138000',
+  areaCode: '+86',
+  provinceCode: '330000',
+  provinceName: '浙江省',
+  cityCode: '330100',
+  cityName: '杭州市',
+  districtCode: '330106',
+  districtName: '西湖区',
+  streetCode: '330106002',
+  streetName: '西溪街道',
+  address: '文三路478号华星时代广场12层',
+  postalCode: '310012',
+  isDefault: 0,
+  ...more,
+});
+
+/** The address books, by the member who keeps them. */
+const books = kept(
+  () =>
+    new Map([
+      [
+        3001,
+        [
+          address(6501, {isDefault: 1}),
+          address(6502, {
+            receiverName: '云栖仓库',
+            districtCode: '330108',
+            districtName: '滨江区',
+            streetCode: '330108001',
+            streetName: '长河街道',
+            address: '江南大道3900号2号仓',
+          }),
+          address(6503, {
+            receiverName: '陈工',
+            phone: '13900139000',
+            provinceCode: '310000',
+            provinceName: '上海市',
+            cityCode: '310100',
+            cityName: '上海市',
+            districtCode: '310104',
+            districtName: '徐汇区',
+            streetCode: '310104001',
+            streetName: '徐家汇街道',
+            address: '漕溪北路88号圣爱大厦1603室',
+          }),
+        ],
+      ],
+    ]),
+);
+
+export function addressBook(call: MemberCall): AddressRecord[] {
+  const {memberId} = call.member;
+  if (!books(call).has(memberId)) books(call).set(memberId, []);
+  return books(call).get(memberId)!;
+}
