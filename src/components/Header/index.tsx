@@ -15,7 +15,7 @@ import {useStatusBarHeight} from './useStatusBarHeight';
 export {BackBtn, useStatusBarHeight};
 
 export type HeaderProps = {
-  /** A text stands bold in the middle; an element is drawn as it comes. */
+  /** Stands in the middle: a text in bold, an element as it comes. One with `flex: 1` has all the room. */
   title?: ReactNode;
   hasLeft?: boolean;
   /** Takes the place of the back control; it does not go back by itself. */
@@ -70,21 +70,23 @@ export function Header({
     >
       <PageStatusBar isLight={isColoured} />
       <View style={[styles.row, fill, containerStyle]}>
-        <View style={[styles.left, hasTextTitle && side]}>
+        <View style={[styles.left, side]}>
           <View onLayout={measure('left')} style={styles.slot}>
             {hasLeft && (leftRender ?? <BackControl>{back === undefined ? arrow : back}</BackControl>)}
           </View>
         </View>
         <View style={hasTextTitle ? styles.textTitle : styles.ownTitle}>
-          <TextOr
-            accessibilityRole="header"
-            numberOfLines={1}
-            style={[styles.title, isColoured && styles.lightTitle]}
-          >
-            {title}
-          </TextOr>
+          {title !== '' && (
+            <TextOr
+              accessibilityRole="header"
+              numberOfLines={1}
+              style={[styles.title, isColoured && styles.lightTitle]}
+            >
+              {title}
+            </TextOr>
+          )}
         </View>
-        <View style={[styles.right, hasTextTitle && side]}>
+        <View style={[styles.right, side]}>
           <View onLayout={measure('right')} style={styles.slot}>
             <TextOr style={styles.extra}>{extraText}</TextOr>
           </View>

@@ -10,7 +10,7 @@ export default ({colors}: Theme) =>
     right: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end'},
     slot: {flexDirection: 'row', alignItems: 'center', flexShrink: 0},
     textTitle: {flex: 4},
-    ownTitle: {flex: 1},
+    ownTitle: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
     title: {marginHorizontal: 4, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.text},
     extra: {fontSize: 14, color: colors.text},
     lightTitle: {color: '#FFFFFF'},

@@ -72,7 +72,7 @@ test('a refused code starts no pause', async () => {
 test('a chosen country sets the code and the length; a number too short for it is told and goes nowhere', async () => {
   render(<PhoneForm />);
   await settle();
-  fireEvent.press(screen.getByRole('button', {name: '+86'}));
+  fireEvent.press(screen.getByRole('button', {name: '+86 选择国家/地区'}));
   await settle(1000);
   fireEvent.press(screen.getByRole('radio', {name: /中国香港/}));
   await settle(1000);

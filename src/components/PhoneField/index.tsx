@@ -6,6 +6,7 @@ import {EntryLine, type EntryLineProps} from '@/components/EntryLine';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {AreaCodePicker} from './AreaCodePicker';
 import {digitsOf, type TypedNumber} from './phoneNumbers';
@@ -48,7 +49,12 @@ export function PhoneField({value, onChange, ...line}: Props) {
         value={value.phone}
         onChange={text => onChange({...value, phone: digitsOf(text, value)})}
         prefix={
-          <Tappable hitSlop={12} onPress={open} style={styles.area}>
+          <Tappable
+            accessibilityLabel={`${value.countryCode} ${formatMessage({id: 'components.modemobile.title'})}`}
+            hitSlop={12}
+            onPress={open}
+            style={styles.area}
+          >
             <Text style={styles.code}>{value.countryCode}</Text>
             <Icons name="caretdown" size={10} color={styles.caret.color} />
           </Tappable>

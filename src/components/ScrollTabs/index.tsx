@@ -4,20 +4,23 @@ import {TabBar} from '@/components/kit';
 import {roomFor} from '@/components/kit/Tabs/paneRoom';
 import {science, type Theme, useStyles} from '@/components/theme';
 
-export type TabPaneProps = {
+export type TabPaneProps<Item = unknown> = {
   /** The title. */
   tab: string;
+  /** What the tab stands for. It comes back in the tab's record, for titles of the page's own. */
+  item?: Item;
   children?: ReactNode;
-  /** Properties of the page's own come back in the tab's record. */
-  [own: string]: unknown;
 };
 
-export type TabRecord = TabPaneProps & {key: string; node: ReactElement<TabPaneProps>};
+export type TabRecord<Item = unknown> = TabPaneProps<Item> & {
+  key: string;
+  node: ReactElement<TabPaneProps<Item>>;
+};
 
 /** One tab, known by its `key`: its title stands in the bar, its children show while it is active. */
-const TabPane = ({children}: TabPaneProps) => children;
+const TabPane = <Item,>({children}: TabPaneProps<Item>) => children;
 
-type Props = {
+type Props<Item> = {
   /** The key of the tab to show, whenever it changes. */
   activeKey?: string;
   /** A tab that was not active has been tapped. */
@@ -25,8 +28,8 @@ type Props = {
   /** So many tabs share the bar's width; when there are more, it scrolls. */
   page?: number;
   /** A bar of the page's own, which switches tabs by `activeKey`. */
-  renderTabbar?: (tabs: TabRecord[]) => ReactNode;
-  renderTabbarContent?: (tab: TabRecord, isActive: boolean) => ReactNode;
+  renderTabbar?: (tabs: TabRecord<Item>[]) => ReactNode;
+  renderTabbarContent?: (tab: TabRecord<Item>, isActive: boolean) => ReactNode;
   tabBarUnderlineStyle?: StyleProp<ViewStyle>;
   underline?: boolean;
   /** The bar glides when it brings a tab into view. */
@@ -34,16 +37,20 @@ type Props = {
   children?: ReactNode;
 };
 
-function recordsOf(children: ReactNode): TabRecord[] {
-  const tabs: TabRecord[] = [];
+function recordsOf<Item>(children: ReactNode): TabRecord<Item>[] {
+  const tabs: TabRecord<Item>[] = [];
   Children.forEach(children, child => {
-    if (isValidElement<TabPaneProps>(child)) tabs.push({...child.props, key: String(child.key), node: child});
+    if (isValidElement<TabPaneProps<Item>>(child))
+      tabs.push({...child.props, key: String(child.key), node: child});
   });
   return tabs;
 }
 
-/** A bar of titles over the active tab's pane. A pane is built when first shown, and stays as it was left. */
-export function ScrollTabs(props: Props) {
+/**
+ * A bar of titles over the active tab's pane. A pane is built when first shown, and stays as it was left.
+ * `<ScrollTabs<Batch> renderTabbarContent={({item}) => …}>` says what the panes' `item` is.
+ */
+export function ScrollTabs<Item = unknown>(props: Props<Item>) {
   const styles = useStyles(createStyles);
   const {
     activeKey,
@@ -54,7 +61,7 @@ export function ScrollTabs(props: Props) {
     underline = true,
     animated = false,
   } = props;
-  const tabs = recordsOf(props.children);
+  const tabs = recordsOf<Item>(props.children);
   const [active, setActive] = useState(activeKey ?? tabs[0]?.key);
   const [followed, setFollowed] = useState(activeKey);
   if (activeKey !== followed) {

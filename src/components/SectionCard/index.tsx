@@ -43,7 +43,11 @@ export function SectionCard({
         {ribbon && <View style={styles.ribbon} />}
         <TextOr style={styles.title}>{title}</TextOr>
       </View>
-      <TextOr style={styles.extra}>{extra}</TextOr>
+      {isGiven(extra) && (
+        <View style={styles.extraArea}>
+          <TextOr style={styles.extra}>{extra}</TextOr>
+        </View>
+      )}
     </>
   );
   return (

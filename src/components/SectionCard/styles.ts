@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import type {Theme} from '@/components/theme';
 
-export default ({colors, fonts, paddings}: Theme) =>
+export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     outerTitleArea: {padding: paddings['padding-s']},
     outerTitle: {fontSize: 12, fontWeight: '400', color: fonts.black2},
@@ -10,13 +10,16 @@ export default ({colors, fonts, paddings}: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
+      gap: margins['margin-xs'],
       padding: paddings['padding-s'],
       borderBottomWidth: 0.5,
       borderBottomColor: colors.border,
     },
-    titleArea: {flex: 1},
+    // A long end of the head goes on below itself, and leaves room for the title.
+    titleArea: {flexGrow: 1, flexShrink: 1},
+    extraArea: {maxWidth: '60%', flexShrink: 0, alignItems: 'flex-end'},
     title: {fontSize: 14, lineHeight: 18, fontWeight: '600', color: colors.text},
-    extra: {fontSize: 12, lineHeight: 18, color: fonts.black3},
+    extra: {fontSize: 12, lineHeight: 18, textAlign: 'right', color: fonts.black3},
     ribbon: {
       position: 'absolute',
       left: -12,

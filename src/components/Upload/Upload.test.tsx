@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {useForm} from 'react-hook-form';
 import {PublicApi} from '@/api';
-import {Button, Form} from '@/components/kit';
+import {Button, Form, Root} from '@/components/kit';
 import {UploadCard, type UploadItem} from '@/components/Upload';
 import {UploadImage} from '@/components/UploadImage';
 import {pictures} from '@/platform/pictures';
@@ -54,7 +54,13 @@ function PlainOwner() {
 
 describe('a list that its owner holds', () => {
   const states = () => list.map(({status, uri}) => `${status} ${uri}`);
-  beforeEach(() => render(<Owner />));
+  beforeEach(() =>
+    render(
+      <Root>
+        <Owner />
+      </Root>,
+    ),
+  );
 
   async function add(...names: string[]) {
     open('添加图片');
@@ -77,6 +83,7 @@ describe('a list that its owner holds', () => {
     await add('b.png');
     await answer(1, stored('b.png'));
     open('删除');
+    await act(async () => open('确认'));
     await answer(0, stored('a.png'));
     expect(states()).toEqual(['done https://pictures.test/0/a.png']);
   });

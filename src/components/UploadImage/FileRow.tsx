@@ -37,21 +37,19 @@ export function FileRow({item, onPress, onRemove}: Props) {
           <Text style={styles.failed}>{formatMessage({id: 'components.upload.failed'})}</Text>
         </Tappable>
       ) : (
-        <Icons
-          name="eyeo"
-          size={16}
-          accessibilityLabel={formatMessage({id: 'components.previewImage.view'})}
-          onPress={onPress}
-        />
+        <Action name="eyeo" label={formatMessage({id: 'components.previewImage.view'})} onPress={onPress} />
       )}
-      {onRemove && (
-        <Icons
-          name="delete"
-          size={16}
-          accessibilityLabel={formatMessage({id: 'shop.btn.del'})}
-          onPress={onRemove}
-        />
-      )}
+      {onRemove && <Action name="delete" label={formatMessage({id: 'shop.btn.del'})} onPress={onRemove} />}
     </View>
+  );
+}
+
+/** A glyph in a touch area that ends where the next one begins. */
+function Action({name, label, onPress}: {name: IconName; label: string; onPress?: () => void}) {
+  const styles = useStyles(createStyles);
+  return (
+    <Tappable accessibilityLabel={label} disabled={!onPress} onPress={onPress} style={styles.fileAction}>
+      <Icons name={name} size={16} />
+    </Tappable>
   );
 }

@@ -1,5 +1,6 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {type ImageStyle, type StyleProp, View, type ViewStyle} from 'react-native';
+import {Dialog} from '@/components/Dialog';
 import {Icons} from '@/components/kit';
 import {PictureViewer} from '@/components/PictureViewer';
 import {Tappable} from '@/components/Tappable';
@@ -27,6 +28,8 @@ type Props = {
   disabled?: boolean;
   /** The trigger, in place of the default one. */
   children?: ReactNode;
+  /** What the trigger is, for people who listen to their phone. */
+  label?: string;
   /** Draws an entry; when it gives nothing, the entry is drawn as usual. */
   customRenderFileItem?: (item: UploadItem, preview: () => void, remove: () => void) => ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
@@ -83,11 +86,17 @@ export function UploadImage(props: Props) {
     setViewed(seen.indexOf(item));
     setIsViewing(true);
   }
-  function remove({_id}: UploadItem) {
-    const next = list.filter(item => item._id !== _id);
-    setList(next);
-    onUploadChange?.(next);
-  }
+  const latest = useRef(list);
+  latest.current = list;
+  const remove = ({_id}: UploadItem) =>
+    Dialog.info({
+      content: formatMessage({id: 'components.uploadImage.remove'}),
+      onOk() {
+        const next = latest.current.filter(item => item._id !== _id);
+        setList(next);
+        onUploadChange?.(next);
+      },
+    });
 
   const press = (item: UploadItem) => {
     if (item.status === 'done') return () => preview(item);
@@ -131,7 +140,7 @@ export function UploadImage(props: Props) {
 
   const trigger = list.length < maxCount && (
     <Tappable
-      accessibilityLabel={formatMessage({id: 'components.upload.add'})}
+      accessibilityLabel={props.label ?? formatMessage({id: 'components.upload.add'})}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={() => setIsChoosing(true)}

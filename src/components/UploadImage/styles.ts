@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import type {Theme} from '@/components/theme';
 
-export default ({colors, fonts, margins, paddings}: Theme) =>
+export default ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
     pictures: {flexDirection: 'row', flexWrap: 'wrap', gap: margins['margin-xs']},
     remove: {
@@ -24,7 +24,14 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-xs'],
-      paddingVertical: paddings['padding-xs'],
+      minHeight: 44,
+    },
+    fileAction: {
+      width: 44,
+      height: 44,
+      marginLeft: -margins['margin-xs'],
+      alignItems: 'center',
+      justifyContent: 'center',
     },
     fileName: {flex: 1, fontSize: 12, color: fonts.black1},
     failed: {fontSize: 12, color: colors.notification},

@@ -78,7 +78,7 @@ function Right({record}: {record: ListRecord}) {
 }
 
 const styles = StyleSheet.create({
-  list: {width: '100%', flex: 1, flexDirection: 'column', backgroundColor: theme.list.bgColor},
+  list: {width: '100%', flexDirection: 'column', backgroundColor: theme.list.bgColor},
   row: {width: '100%', minHeight: theme.list.minHeight, paddingHorizontal: theme.list.paddingHorizontal},
   ruled: {borderBottomWidth: theme.list.borderWidth, borderBottomColor: theme.list.borderColor},
   texts: {flexDirection: 'column', flexShrink: 1, paddingVertical: theme.size.paddingSmall},

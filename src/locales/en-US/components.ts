@@ -132,6 +132,7 @@ export const components: Record<keyof typeof model, string> = {
 
   // Pictures and files with upload
   'components.uploadImage.zhengzaishangchuan': 'Uploading',
+  'components.uploadImage.remove': 'Delete this file?',
   'components.uploadImage.lijishengji': 'Upgrade now',
 
   // Dialog of a new version

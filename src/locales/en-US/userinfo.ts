@@ -10,4 +10,5 @@ export const userinfo: Record<keyof typeof model, string> = {
   'userinfo.youxiang': 'Mailbox',
   'userinfo.zanwu': 'Nothing',
   'userinfo.tuichuchenggong': 'Exit successfully',
+  'userinfo.changePhoto': 'Change profile photo',
 };

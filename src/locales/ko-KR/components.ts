@@ -132,6 +132,7 @@ export const components: Record<keyof typeof model, string> = {
 
   // Pictures and files with upload
   'components.uploadImage.zhengzaishangchuan': '업로드 중',
+  'components.uploadImage.remove': '이 파일을 삭제할까요?',
   'components.uploadImage.lijishengji': '지금 업그레이드',
 
   // Dialog of a new version

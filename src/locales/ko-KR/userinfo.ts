@@ -10,4 +10,5 @@ export const userinfo: Record<keyof typeof model, string> = {
   'userinfo.youxiang': '사서함',
   'userinfo.zanwu': '아무것도',
   'userinfo.tuichuchenggong': '성공적으로 종료',
+  'userinfo.changePhoto': '프로필 사진 변경',
 };

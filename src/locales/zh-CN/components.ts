@@ -130,6 +130,7 @@ export const components = {
 
   // Pictures and files with upload
   'components.uploadImage.zhengzaishangchuan': '正在上传',
+  'components.uploadImage.remove': '是否删除该文件？',
   'components.uploadImage.lijishengji': '立即升级',
 
   // Dialog of a new version

@@ -8,4 +8,5 @@ export const userinfo = {
   'userinfo.youxiang': '邮箱',
   'userinfo.zanwu': '暂无',
   'userinfo.tuichuchenggong': '退出成功',
+  'userinfo.changePhoto': '更换头像',
 };

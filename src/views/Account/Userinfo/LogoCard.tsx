@@ -3,6 +3,7 @@ import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Spinner} from '@/components/kit';
 import {spacing, type Theme, useStyles} from '@/components/theme';
 import {UploadImage} from '@/components/UploadImage';
+import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
 import {Avatar} from '../Avatar';
 import {useLogoUpload} from './useLogoUpload';
@@ -16,7 +17,13 @@ export const LogoCard = observer(function LogoCard() {
   const {isUploading, onUploadChange} = useLogoUpload();
   const width = useWindowDimensions().width - 2 * spacing['padding-s'];
   return (
-    <UploadImage fileList={NO_FILES} onUploadChange={onUploadChange}>
+    <UploadImage
+      fileList={NO_FILES}
+      onUploadChange={onUploadChange}
+      label={[userInfo?.name, userInfo?.orgName, formatMessage({id: 'userinfo.changePhoto'})]
+        .filter(Boolean)
+        .join(' ')}
+    >
       <View style={[styles.card, {width}]}>
         <View style={styles.texts}>
           <View style={styles.line}>
