@@ -96,7 +96,8 @@ export function setUpApp() {
       typeof value === 'string' ? value : JSON.stringify(value),
     ]);
     await context.addInitScript(texts => {
-      if (window.localStorage.length === 0)
+      // Web content in its frame has no storage.
+      if (window.parent === window && window.localStorage.length === 0)
         for (const [key, text] of texts) window.localStorage.setItem(key, text);
     }, entries);
     const page = await context.newPage();

@@ -6,9 +6,9 @@ import {AboveBottomBar} from '@/components/AboveBottomBar';
 import {isReadyRef, markReady, navigationRef} from '@/services/navigation';
 import {page, type RouteEntry} from '@/services/route';
 import {useStores} from '@/stores';
+import {checked} from './checked';
 import {linking} from './linking';
 import {MainTabs} from './mainTabs';
-import {NothingAsked} from './NothingAsked';
 import {navigationTheme} from './navigationTheme';
 import {PageBoundary} from './PageBoundary';
 import {rootRouter} from './rootRouter';
@@ -25,26 +25,22 @@ const beforeConsent = [
 const afterConsent = [
   {code: 'SplashView', component: SplashView},
   {code: 'BottomNavigation', component: MainTabs},
-  ...rootRoutes,
+  ...rootRoutes.map(checked),
 ] as RouteEntry[];
 
 type Layout = {
   children: ReactNode;
   navigation: {canGoBack(): boolean; goBack(): void; navigate(code: string): void};
-  route: {params?: object};
 };
 
-/** The frame of a page. Unless the page fills the screen, it keeps clear of the phone's own bar at the lower edge. */
-const frameOf =
-  ({isFullScreen, needs = []}: RouteEntry) =>
-  ({children, navigation, route}: Layout) => {
-    const leave = () =>
-      navigation.canGoBack() ? navigation.goBack() : navigation.navigate('BottomNavigation');
-    const given: Record<string, unknown> = {...route.params};
-    const isAsked = needs.every(name => given[name] !== undefined && given[name] !== null);
-    const page = <PageBoundary onLeave={leave}>{isAsked ? children : <NothingAsked />}</PageBoundary>;
-    return isFullScreen ? page : <AboveBottomBar>{page}</AboveBottomBar>;
-  };
+const fullScreen = ({children, navigation}: Layout) => {
+  const leave = () =>
+    navigation.canGoBack() ? navigation.goBack() : navigation.navigate('BottomNavigation');
+  return <PageBoundary onLeave={leave}>{children}</PageBoundary>;
+};
+
+/** The frame of a page, which keeps all of it clear of the phone's own bar at the lower edge. */
+const framed = (layout: Layout) => <AboveBottomBar>{fullScreen(layout)}</AboveBottomBar>;
 
 /** The one page stack. Until the user has agreed to the privacy notices it holds the consent page alone. */
 export const RootNavigator = observer(function RootNavigator({onRootReady}: {onRootReady: () => void}) {
@@ -65,14 +61,14 @@ export const RootNavigator = observer(function RootNavigator({onRootReady}: {onR
   return (
     <NavigationContainer ref={navigationRef} theme={navigationTheme} linking={linking} onReady={onReady}>
       <Stack.Navigator screenOptions={{headerShown: false}} UNSTABLE_router={rootRouter as never}>
-        {pages.map(entry => (
+        {pages.map(({code, title, component, initialParams, navigateOptions, isFullScreen}) => (
           <Stack.Screen
-            key={entry.code}
-            name={entry.title ?? entry.code}
-            component={entry.component as never}
-            initialParams={entry.initialParams}
-            options={entry.navigateOptions}
-            layout={frameOf(entry)}
+            key={code}
+            name={title ?? code}
+            component={component as never}
+            initialParams={initialParams}
+            options={navigateOptions}
+            layout={isFullScreen ? fullScreen : framed}
           />
         ))}
       </Stack.Navigator>

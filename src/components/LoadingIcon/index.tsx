@@ -25,7 +25,7 @@ export function LoadingIcon({color = science.fonts.black4, size = 14, customStyl
 
   const rotate = turn.interpolate({inputRange: [0, 1], outputRange: ['0deg', '360deg']});
   return (
-    <Animated.View style={[{transform: [{rotate}]}, customStyle]}>
+    <Animated.View testID="waiting" style={[{transform: [{rotate}]}, customStyle]}>
       <Icons name="loading2" size={size} color={color} />
     </Animated.View>
   );

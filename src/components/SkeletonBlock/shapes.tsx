@@ -9,14 +9,22 @@ export type BlockProps = ShapeProps & {height?: number};
 /** A grey bar across the full width. What it holds stands side by side. */
 export function Block({height = 32, borderRadius = 0, style, children}: BlockProps) {
   const styles = useStyles(createStyles);
-  return <View style={[styles.block, {height, borderRadius}, style]}>{children}</View>;
+  return (
+    <View testID="waiting" style={[styles.block, {height, borderRadius}, style]}>
+      {children}
+    </View>
+  );
 }
 
 type AvatarProps = ShapeProps & {width?: DimensionValue; height?: DimensionValue};
 
 export function Avatar({width = 48, height = 48, borderRadius = 0, style, children}: AvatarProps) {
   const styles = useStyles(createStyles);
-  return <View style={[styles.avatar, {width, height, borderRadius}, style]}>{children}</View>;
+  return (
+    <View testID="waiting" style={[styles.avatar, {width, height, borderRadius}, style]}>
+      {children}
+    </View>
+  );
 }
 
 /** The same shape in so many columns and rows. */

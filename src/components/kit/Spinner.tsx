@@ -3,5 +3,10 @@ import {theme} from './theme';
 
 /** Turns while something is under way. */
 export const Spinner = (props: ActivityIndicatorProps) => (
-  <ActivityIndicator accessibilityRole="progressbar" color={theme.colors.primary} {...props} />
+  <ActivityIndicator
+    testID="waiting"
+    accessibilityRole="progressbar"
+    color={theme.colors.primary}
+    {...props}
+  />
 );

@@ -1,0 +1,37 @@
+import {StyleSheet, View} from 'react-native';
+import {Header} from '@/components/Header';
+import {Nothing} from '@/components/Loaded';
+import {type Theme, useStyles} from '@/components/theme';
+import type {RouteEntry} from '@/services/route';
+
+type PageProps = {route: {key: string; name: string; params: object}};
+type Props = Pick<RouteEntry, 'component'> & {needs: string[]; given: PageProps};
+
+function CheckedPage({component: Page, needs, given}: Props) {
+  const params: Record<string, unknown> = {...given.route.params};
+  const isComplete = needs.every(name => params[name] !== undefined && params[name] !== null);
+  return isComplete ? <Page {...given} /> : <NothingAsked />;
+}
+
+/** A page that is drawn only when it was opened with what it `needs`, for example goods with their id. */
+export function checked<Entry extends object>(entry: Entry): Entry {
+  const {component, needs} = entry as RouteEntry;
+  if (!needs) return entry;
+  return {
+    ...entry,
+    component: (given: PageProps) => <CheckedPage component={component} needs={needs} given={given} />,
+  };
+}
+
+function NothingAsked() {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.page}>
+      <Header statusBar />
+      <Nothing fills />
+    </View>
+  );
+}
+
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({page: {flex: 1, backgroundColor: colors.background}});
