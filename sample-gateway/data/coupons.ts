@@ -79,6 +79,34 @@ export const coupons: Coupon[] = [
   shopCoupon(715, 4022, 10, 99),
 ];
 
+/** What every member still has from earlier purchases. */
+export const keptCoupons: Coupon[] = [
+  {id: 721, name: '平台满减券', belongType: 1, denomination: 20, useConditionMoney: 199, validDays: 9},
+  {id: 722, name: '平台老客券', belongType: 1, denomination: 10, useConditionMoney: 50, validDays: 26},
+  shopCoupon(723, 4001, 12, 100),
+  shopCoupon(724, 4009, 5, 30),
+  {
+    id: 725,
+    name: '新品尝鲜券',
+    belongType: 2,
+    denomination: 8,
+    useConditionMoney: 60,
+    validDays: 6,
+    limits: {productIds: [1001, 1002, 1017]},
+    memberId: 4001,
+  },
+  {
+    id: 726,
+    name: '工具专用券',
+    belongType: 2,
+    denomination: 6,
+    useConditionMoney: 20,
+    validDays: 18,
+    limits: {productIds: [1075, 1074]},
+    memberId: 4009,
+  },
+];
+
 /** A coupon as its new owner is told of it. */
 export const receivedCoupon = ({validDays, limits, isForNewMembers, ...coupon}: Coupon) => ({
   ...coupon,

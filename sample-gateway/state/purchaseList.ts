@@ -1,4 +1,5 @@
 import type {PurchaseBatchLine, PurchaseCommodityType} from '../../src/api/types/purchase';
+import {freeDeliveryFrom} from '../data/orderTerms';
 import {activityTag, promotionsOf} from '../data/promotions';
 import {
   attributeList,
@@ -181,7 +182,7 @@ export function purchaseRecord(line: HeldLine) {
     isMain: line.isMain,
     setMealId: line.setMealId,
     purchaseCommodityType: line.purchaseCommodityType,
-    orderAmount: goods.storeId % 2 ? 500 : 1000,
+    orderAmount: freeDeliveryFrom(goods.storeId),
     channelCommodityId: line.channelMemberId && goods.id,
     goodsCartResponse: topActivityDetail && {topActivityDetail, activityDetails},
     commodityUnitPrice: {

@@ -65,11 +65,7 @@ export function useLoaded<Data>(
     if (refreshOnReturn) reload();
   });
 
-  const isOfNow = keepsOld || loaded.question === question;
-  return {
-    data: isOfNow ? loaded.data : undefined,
-    phase: isOfNow ? loaded.phase : 'loading',
-    why: isOfNow ? loaded.why : undefined,
-    reload,
-  };
+  if (loaded.question === question) return {...loaded, reload};
+  const data = keepsOld ? loaded.data : undefined;
+  return {data, phase: data === undefined ? 'loading' : 'refreshing', reload};
 }

@@ -3,7 +3,8 @@ import type {FreightGoods} from '../types/logistics';
 
 export const postOrderBuyerProductFreeFreight = post<
   {
-    receiverAddressId: number;
+    /** Without it the answer is what the freight comes to at least. */
+    receiverAddressId?: number;
     productFreightDetailList: (FreightGoods & {memberId: number; roleId: number; refPrice: number})[];
   },
   number

@@ -24,6 +24,8 @@ export type PayWay = {
   payChannel: number;
   payChannelName: string;
   fundMode?: number;
+  /** The points that the buyer has left, where he can pay with some. */
+  payAll?: number;
 };
 
 export type PaymentFindResult = {

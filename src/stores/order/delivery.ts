@@ -17,6 +17,10 @@ type Place = Partial<Codes> | null | undefined;
 const isSame = (one: unknown, other: unknown) =>
   one !== undefined && one !== null && String(one) === String(other);
 
+/** A place in one line. Not every service of the gateway puts it together. */
+export const placeText = (place: Partial<PickupPoint>) =>
+  place.fullAddress || [place.provinceName, place.cityName, place.districtName, place.address].join('');
+
 /** An area without a city is a whole province, one without a district a whole city. */
 export function coversPlace(area: DeliveryArea, place: Place): boolean {
   const isWholeProvince = area.isAllCity || !area.cityCode;
