@@ -102,8 +102,9 @@ export function lineOf(row: PurchaseRecord, leaderId?: number): ListLine {
   return {...line, giftList: fnInitGift(line)};
 }
 
-/** The gateway's purchase list by vendor. Nothing is ticked yet. */
-export function fnGetShopMessage(rows: PurchaseRecord[]): ShopMessages {
+/** The gateway's purchase list by vendor. Nothing is ticked yet. A row whose goods are unknown can't be bought. */
+export function fnGetShopMessage(records: PurchaseRecord[]): ShopMessages {
+  const rows = records.filter(({commodityUnitPrice}) => commodityUnitPrice?.commodity);
   const leaders = new Map(rows.filter(isLeading).map(({setMealId, id}) => [setMealId, id]));
   const shops: ShopMessages = {};
   for (const row of rows) {
