@@ -3,7 +3,10 @@ import {createServer} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {extname, join} from 'node:path';
 import {type BrowserContextOptions, chromium, type Page} from 'playwright-core';
+import {members} from '../sample-gateway/data/members';
 import {createGateway, type Gateway} from '../sample-gateway/gateway';
+import {logIn} from '../sample-gateway/routes/login';
+import {findByPhone} from '../sample-gateway/state/members';
 import {browserPath} from './browserPath';
 
 /** Where the build of the browser tests lies, and the gateway that it was built for. */
@@ -56,6 +59,12 @@ export const ENTERED: Kept = {
   },
 };
 
+/** The same phone with a member logged in. */
+export function loggedIn(gateway: Gateway, phone = members[0].phone): Kept {
+  const user = logIn(findByPhone(phone, gateway), gateway);
+  return {...ENTERED, USER_INFO: user, TOKEN: JSON.stringify(user.token)};
+}
+
 /**
  * A browser at a phone's size with the app in it, and a gateway of its own. Call it once in a test file; `open` starts
  * the app anew, `start` also takes it to its main tabs.
@@ -105,8 +114,8 @@ export function setUpApp() {
     return page;
   }
 
-  async function start(options?: BrowserContextOptions) {
-    const page = await open(ENTERED, options);
+  async function start(options?: BrowserContextOptions, kept = ENTERED) {
+    const page = await open(kept, options);
     await page.getByRole('button', {name: /跳过/}).click();
     await page.getByRole('tab', {name: '分类'}).waitFor();
     return page;

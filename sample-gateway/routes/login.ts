@@ -1,6 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import type {Member} from '../data/members';
-import {type Call, get, kept, memberGet, memberPost, post, Refusal} from '../route';
+import {get, type In, kept, memberGet, memberPost, post, Refusal} from '../route';
 import {sendCode, useCode} from '../state/codes';
 import {accounts, checkPhone, decrypt, findByPhone, logins} from '../state/members';
 
@@ -70,7 +70,7 @@ export const loginRoutes = [
   }),
 ];
 
-function logIn(member: Member, call: Call) {
+export function logIn(member: Member, call: In) {
   if (member.isLocked) throw new Refusal('账号已被锁定，请联系客服 400-800-1234');
   const token = randomUUID();
   logins(call).set(token, member);
