@@ -1,0 +1,94 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {Copy} from '@/components/Copy';
+import {TextOr} from '@/components/TextOr';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage, type TextId} from '@/services/text';
+
+export {FieldRow} from './FieldRow';
+
+export type InfoRow = {
+  /** A text id; anything else is shown as written. */
+  label?: TextId | (string & {});
+  /** The value. A row without one isn't shown. */
+  extra?: ReactNode;
+  /** Heads the rows below it. */
+  isTitle?: boolean;
+  /** A button behind the value copies it. */
+  isCopy?: boolean;
+  /** The value is an element that stands as it is: under its label, */
+  flexDirection?: boolean;
+  /** or beside it. */
+  viewStyle?: boolean;
+  /** No room above and below. */
+  vertical?: boolean;
+};
+
+type Props = {dataSource: InfoRow[]; paddingHorizontal?: number; color?: string};
+
+/** The fields of a document, label and value, one below the other. Without any value nothing shows, no title either. */
+export function InfoList({dataSource, paddingHorizontal = 12, color}: Props) {
+  const styles = useStyles(createStyles);
+  if (!dataSource.some(({extra}) => extra)) return null;
+  return (
+    <View style={[styles.list, {paddingHorizontal}]}>
+      {dataSource.map((row, position) => {
+        const {label, extra, isTitle, isCopy, flexDirection, viewStyle, vertical} = row;
+        if (!isTitle && !extra) return null;
+        const isOwn = flexDirection || viewStyle;
+        return (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: two rows may have one label.
+            key={position}
+            style={[flexDirection ? styles.stacked : styles.row, vertical && styles.tight]}
+          >
+            {label ? (
+              <Text
+                accessibilityRole={isTitle ? 'header' : undefined}
+                style={[styles.label, color !== undefined && {color}, isTitle && styles.title]}
+              >
+                {formatMessage({id: label as TextId})}
+              </Text>
+            ) : null}
+            {isOwn ? (
+              extra
+            ) : (
+              <View style={styles.valueArea}>
+                <TextOr numberOfLines={2} style={styles.value}>
+                  {extra || null}
+                </TextOr>
+                {isCopy && <Copy text={String(extra)} />}
+              </View>
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) => {
+  const row = {
+    gap: margins['margin-xs'],
+    paddingVertical: paddings['padding-s'],
+    borderBottomWidth: 1,
+    borderBottomColor: colors.border,
+  };
+  return StyleSheet.create({
+    list: {borderRadius: 8, backgroundColor: colors.card},
+    row: {...row, flexDirection: 'row', alignItems: 'center'},
+    stacked: {...row, alignItems: 'flex-start'},
+    tight: {paddingVertical: 0},
+    label: {flexGrow: 1, flexShrink: 1, flexBasis: 'auto', fontSize: 14, color: fonts.black1},
+    title: {fontWeight: 'bold', color: fonts.black1},
+    valueArea: {
+      flexShrink: 1,
+      maxWidth: '67%',
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      gap: margins['margin-xs'],
+    },
+    value: {flexShrink: 1, fontSize: 14, textAlign: 'right', color: fonts.black2},
+  });
+};
