@@ -1,10 +1,14 @@
 import {type ReactNode, useState} from 'react';
-import {Text, View} from 'react-native';
+import {Text, TextInput, View} from 'react-native';
 import {ActionSheet} from '@/components/ActionSheet';
+import {BottomBar} from '@/components/BottomBar';
+import {ChoiceSheet} from '@/components/ChoiceSheet';
 import {ConfirmContext, ContextConfirmModal} from '@/components/ConfirmContext';
 import {Dialog} from '@/components/Dialog';
 import {Button} from '@/components/kit';
 import {Popup} from '@/components/Popup';
+import {ReasonPopup} from '@/components/ReasonPopup';
+import {SheetHead} from '@/components/SheetHead';
 import {Example} from '../Example';
 
 export const title = '弹层与对话框';
@@ -31,7 +35,41 @@ const SORTS = [
   {name: '信用从高到低', describe: '按店铺信用积分', value: 2},
 ];
 
+const WAYS = [
+  {id: 1, name: '支付宝', group: '线上支付'},
+  {id: 4, name: '余额支付', group: '线上支付', extra: '可用 ￥ 12,000.00'},
+  {id: 5, name: '线下支付，线上确认', group: '其他支付', about: '转账后上传凭证，商家确认到账后发货'},
+  {id: 6, name: '授信支付', group: '其他支付', refusal: '授信额度不足'},
+];
+const BANKS = Array.from({length: 40}, (_, index) => `第${index + 1}家银行股份有限公司`);
+const REASONS = ['价格有点贵', '规格/型号/数量拍错', '收货地址拍错', '选错支付方式', '不想买了'];
+const LONG = '请在提交前仔细核对收货地址、发票抬头和付款方式，提交后商家会立即备货。'.repeat(30);
+
 const later = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+function PayWays({visible, onClose}: {visible: boolean; onClose: () => void}) {
+  const [way, setWay] = useState(WAYS[0]);
+  return (
+    <ChoiceSheet
+      visible={visible}
+      title="选择支付方式"
+      of={WAYS}
+      option={({id, name, group, extra, about, refusal}) => ({
+        value: id,
+        label: name,
+        group,
+        extra,
+        describe: about,
+        disabled: Boolean(refusal),
+        helper: refusal,
+      })}
+      value={way.id}
+      confirmText="确定"
+      onChoose={setWay}
+      onClose={onClose}
+    />
+  );
+}
 
 export default function PanelExamples() {
   return (
@@ -55,6 +93,77 @@ export default function PanelExamples() {
             >
               <Text style={{padding: 16, paddingTop: 56}}>没有标题</Text>
             </Popup>
+          )}
+        </Opened>
+      </Example>
+      <Example name="内容比屏幕高的弹层">
+        <Opened name="标题和按钮不动">
+          {(visible, setVisible) => (
+            <Popup
+              useModal
+              visible={visible}
+              title="服务条款"
+              onClose={() => setVisible(false)}
+              footer={
+                <BottomBar
+                  buttons={[
+                    {label: '不同意', plain: true, onPress: () => setVisible(false)},
+                    {label: '同意', onPress: () => setVisible(false)},
+                  ]}
+                />
+              }
+            >
+              <Text style={{padding: 16, lineHeight: 22}}>{LONG}</Text>
+              <TextInput placeholder="备注" style={{margin: 16, padding: 12, backgroundColor: '#F7F8FA'}} />
+            </Popup>
+          )}
+        </Opened>
+        <Opened name="取消、标题、确定">
+          {(visible, setVisible) => {
+            const close = () => setVisible(false);
+            return (
+              <Popup
+                useModal
+                visible={visible}
+                onClose={close}
+                head={<SheetHead title="选择地区" onCancel={close} onConfirm={close} />}
+              >
+                <Text style={{padding: 16, height: 200}}>浙江省</Text>
+              </Popup>
+            );
+          }}
+        </Opened>
+      </Example>
+      <Example name="从一列中选一个">
+        <Opened name="用按钮确定">
+          {(visible, setVisible) => <PayWays visible={visible} onClose={() => setVisible(false)} />}
+        </Opened>
+        <Opened name="一点就选">
+          {(visible, setVisible) => (
+            <ChoiceSheet
+              visible={visible}
+              title="请选择银行"
+              of={BANKS}
+              option={name => ({value: name, label: name})}
+              onChoose={() => {}}
+              onClose={() => setVisible(false)}
+            />
+          )}
+        </Opened>
+        <Opened name="询问原因">
+          {(visible, setVisible) => (
+            <ReasonPopup
+              visible={visible}
+              title="取消订单"
+              reasons={REASONS}
+              cancelText="我再想想"
+              confirmText="确定取消"
+              onClose={() => setVisible(false)}
+              onConfirm={async () => {
+                await later(1500);
+                setVisible(false);
+              }}
+            />
           )}
         </Opened>
       </Example>
@@ -82,6 +191,19 @@ export default function PanelExamples() {
           只有一个按钮
         </Button>
         <View style={{height: 12}} />
+        <Button block onPress={() => Dialog.info({title: '交易规则', content: LONG})}>
+          很长的说明
+        </Button>
+        <View style={{height: 12}} />
+        <Opened name="由页面控制，文字很长">
+          {(toggle, setToggle) => (
+            <ConfirmContext
+              value={{toggle, setToggle, setConfirm: () => later(1500).then(() => setToggle(false))}}
+            >
+              <ContextConfirmModal title={LONG} />
+            </ConfirmContext>
+          )}
+        </Opened>
         <Opened name="由页面控制">
           {(toggle, setToggle) => (
             <ConfirmContext value={{toggle, setToggle, setConfirm: () => setToggle(false)}}>

@@ -57,7 +57,7 @@ export function ActionSheet<Action extends SheetAction>({
   }
 
   return (
-    <SlideUpPanel {...panel} style={styles.panel}>
+    <SlideUpPanel {...panel}>
       {Boolean(title || hasLine) && (
         <View style={[styles.head, hasLine && styles.headWithLine]}>
           {hasLine && (

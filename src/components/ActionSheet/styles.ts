@@ -3,7 +3,6 @@ import type {Theme} from '@/components/theme';
 
 export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    panel: {maxHeight: '85%'},
     head: {paddingTop: paddings['padding-m'], paddingHorizontal: paddings['padding-m']},
     headWithLine: {paddingTop: paddings['padding-xl']},
     line: {

@@ -1,9 +1,10 @@
 import {StyleSheet} from 'react-native';
 import type {Theme} from '@/components/theme';
 
-export default ({colors, fonts, paddings}: Theme) =>
+export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    box: {width: '80%', borderRadius: 4, overflow: 'hidden', backgroundColor: colors.card},
+    box: {width: '80%', maxHeight: '80%', borderRadius: 4, overflow: 'hidden', backgroundColor: colors.card},
+    body: {flexGrow: 0, flexShrink: 1},
     title: {
       paddingHorizontal: paddings['padding-m'],
       paddingVertical: 30,
@@ -16,6 +17,8 @@ export default ({colors, fonts, paddings}: Theme) =>
     button: {
       width: '50%',
       minHeight: 44,
+      flexDirection: 'row',
+      gap: margins['margin-xs'],
       alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: paddings['padding-xs'],

@@ -1,5 +1,13 @@
 import type {ReactNode} from 'react';
-import {ActivityIndicator, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {
+  ActivityIndicator,
+  ScrollView,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
@@ -23,7 +31,7 @@ export type DialogProps = Answers & {
   okBtnTextStyle?: StyleProp<TextStyle>;
 };
 
-/** A question in the middle of the screen. */
+/** A question in the middle of the screen. A long text scrolls above its buttons. */
 export function Dialog({
   visible = false,
   title = formatMessage({id: 'shop.other.hint'}),
@@ -52,9 +60,9 @@ export function Dialog({
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
-        <View style={styles.content}>
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
           <TextOr style={[styles.contentText, contentTextStyle]}>{content}</TextOr>
-        </View>
+        </ScrollView>
         {hasButtons && (
           <View style={styles.buttons}>
             {Boolean(cancelText) && (

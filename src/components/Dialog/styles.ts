@@ -21,7 +21,12 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       textAlign: 'center',
       color: fonts.black1,
     },
-    content: {flexShrink: 1, marginBottom: margins['margin-l'], paddingHorizontal: paddings['padding-m']},
+    content: {
+      flexGrow: 0,
+      flexShrink: 1,
+      marginBottom: margins['margin-l'],
+      paddingHorizontal: paddings['padding-m'],
+    },
     contentText: {fontSize: 14, lineHeight: 24, textAlign: 'center', color: fonts.black2},
     buttons: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.border},
     button: {

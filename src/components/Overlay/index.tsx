@@ -1,6 +1,8 @@
 import {BlurView} from 'expo-blur';
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {AboveKeyboard} from '@/components/AboveKeyboard';
+import {BlockBoundary} from '@/components/BlockBoundary';
 import {ModalWindow} from '@/components/ModalWindow';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {formatMessage} from '@/services/text';
@@ -30,7 +32,8 @@ export type OverlayProps = {
 
 /**
  * The layer on which popups stand: a dim mask over the page, and their content above it. While hidden it takes no
- * room and no touches; the content stays as it was left.
+ * room and no touches; the content stays as it was left. It keeps clear of the phone's keyboard, and closes when its
+ * content fails.
  */
 export function Overlay({
   visible: isWanted = false,
@@ -47,7 +50,9 @@ export function Overlay({
 }: OverlayProps) {
   // A window of its own would stand above the page that covers this one; it waits until the buyer is back.
   const isOnScreen = useIsOnScreen();
-  const visible = isWanted && (isOnScreen || !useModal);
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed && !isWanted) setHasFailed(false);
+  const visible = isWanted && !hasFailed && (isOnScreen || !useModal);
   const fade = useRef(new Animated.Value(0)).current;
   // The layer outlives `visible` until the mask has faded.
   const [isShown, setIsShown] = useState(visible);
@@ -64,6 +69,12 @@ export function Overlay({
 
   useBackKey(visible && !useModal ? onBack : undefined);
 
+  function closeFailed() {
+    if (!isWanted) return;
+    setHasFailed(true);
+    onBack?.();
+  }
+
   const layer = (
     <>
       {blurAmount > 0 && isShown && (
@@ -79,7 +90,14 @@ export function Overlay({
         />
       </Animated.View>
       {/* What fades away takes no second tap. */}
-      <View style={[styles.content, styles[position], !visible && styles.leaving]}>{children}</View>
+      <AboveKeyboard
+        isActive={visible}
+        style={[styles.content, styles[position], !visible && styles.leaving]}
+      >
+        <BlockBoundary of={isWanted} onFail={closeFailed}>
+          {children}
+        </BlockBoundary>
+      </AboveKeyboard>
     </>
   );
 

@@ -1,5 +1,6 @@
-import {Fragment, type ReactNode, useId, useLayoutEffect, useSyncExternalStore} from 'react';
+import {type ReactNode, useId, useLayoutEffect, useSyncExternalStore} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {BlockBoundary} from '@/components/BlockBoundary';
 
 type Entry = {id: number; content: ReactNode; layer: string};
 
@@ -18,6 +19,8 @@ function replace(next: Entry[]) {
   for (const listener of listeners) listener();
 }
 
+const remove = (id: number) => replace(entries.filter(entry => entry.id !== id));
+
 export type OverlayHandle = {
   update(content: ReactNode): void;
   /** Takes the overlay down; a second call does nothing. */
@@ -26,7 +29,7 @@ export type OverlayHandle = {
 
 /**
  * Draws something above all pages, from anywhere: toasts, dialogs, popups. It stays with the modal window above
- * which it was opened; `alwaysOnTop` also lifts it above modal windows that open later.
+ * which it was opened; `alwaysOnTop` also lifts it above modal windows that open later. One that fails is taken down.
  */
 export function addOverlay(content: ReactNode, {alwaysOnTop = false} = {}): OverlayHandle {
   const id = nextId++;
@@ -34,7 +37,7 @@ export function addOverlay(content: ReactNode, {alwaysOnTop = false} = {}): Over
   replace([...entries, {id, content, layer}]);
   return {
     update: next => replace(entries.map(entry => (entry.id === id ? {...entry, content: next} : entry))),
-    destroy: () => replace(entries.filter(entry => entry.id !== id)),
+    destroy: () => remove(id),
   };
 }
 
@@ -56,7 +59,9 @@ function Overlays({layer}: {layer: string}) {
   return (
     <View style={styles.layer}>
       {shown.map(({id, content}) => (
-        <Fragment key={id}>{content}</Fragment>
+        <BlockBoundary key={id} onFail={() => remove(id)}>
+          {content}
+        </BlockBoundary>
       ))}
     </View>
   );

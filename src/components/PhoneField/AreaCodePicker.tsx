@@ -21,6 +21,7 @@ export function AreaCodePicker({visible, areas, chosen, onChoose, onClose}: Prop
     <Popup
       useModal
       closeable={false}
+      scrolls={false}
       visible={visible}
       title={formatMessage({id: 'components.modemobile.title'})}
       onClose={onClose}

@@ -1,4 +1,5 @@
-import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import type {ReactNode} from 'react';
+import {ScrollView, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {type IconName, Icons} from '@/components/kit';
 import {SlideUpPanel, type SlideUpPanelProps} from '@/components/SlideUpPanel';
 import {Tappable} from '@/components/Tappable';
@@ -9,17 +10,29 @@ import createStyles from './styles';
 export type PopupProps = Omit<SlideUpPanelProps, 'style' | 'maskStyle'> & {
   title?: string;
   customTitleStyle?: StyleProp<TextStyle>;
+  /** In place of the title, with ways to close of its own: a `SheetHead`. */
+  head?: ReactNode;
+  /** Stays below the body: a `BottomBar`. */
+  footer?: ReactNode;
+  /** False for a body that scrolls by itself, such as a long list, and gets smaller when there is less room. */
+  scrolls?: boolean;
   closeable?: boolean;
   closeIcon?: IconName;
   closeIconPosition?: 'top-right' | 'top-left';
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-/** A panel from below with whatever a page puts in it. The content is there with the page and keeps its state. */
+/**
+ * A panel from below with whatever a page puts in it. It is never higher than the screen: its body scrolls, while title
+ * and footer stay, also above the keyboard. The content is there with the page and keeps its state.
+ */
 export function Popup({
   title,
   customTitleStyle,
-  closeable = true,
+  head,
+  footer,
+  scrolls = true,
+  closeable = !head,
   closeIcon = 'closecircle',
   closeIconPosition = 'top-right',
   zIndex = 100,
@@ -30,14 +43,30 @@ export function Popup({
   const styles = useStyles(createStyles);
   return (
     <SlideUpPanel {...panel} zIndex={zIndex}>
-      {Boolean(title) && (
-        <View style={styles.head}>
-          <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, customTitleStyle]}>
-            {title}
-          </Text>
+      {head ??
+        (Boolean(title) && (
+          <View style={styles.head}>
+            <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, customTitleStyle]}>
+              {title}
+            </Text>
+          </View>
+        ))}
+      {children !== undefined && (
+        <View style={[styles.content, contentStyle]}>
+          {scrolls ? (
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              style={styles.body}
+              contentContainerStyle={styles.fill}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
         </View>
       )}
-      {children !== undefined && <View style={[styles.content, contentStyle]}>{children}</View>}
+      {footer}
       {closeable && (
         <Tappable
           accessibilityLabel={formatMessage({id: 'kit.close'})}

@@ -1,5 +1,5 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
-import {Keyboard, Platform, ScrollView, Text, View} from 'react-native';
+import {Keyboard, ScrollView, Text, useWindowDimensions, View} from 'react-native';
 import {Toast, type ToastHandle} from '@/components/kit';
 import {Popup} from '@/components/Popup';
 import {PreviewImage} from '@/components/PreviewImage';
@@ -11,7 +11,6 @@ import {ProductPrice} from './ProductPrice';
 import {SkuSpecGroup} from './SkuSpecGroup';
 import createStyles from './styles';
 import type {SkuProduct, SkuRecord, SpecGroupRecord, SpecKey, Tone} from './types';
-import {useRoomForKeyboard} from './useRoomForKeyboard';
 import {type SkuChoiceProps, useSkuChoice} from './useSkuChoice';
 
 export {SKU_KEY_PREFIX, type SkuProduct, type SkuRecord, type SpecGroupRecord} from './types';
@@ -39,6 +38,10 @@ export type SkuPopupProps<Sku extends SkuRecord> = SkuChoiceProps<Sku> & {
   ref?: Ref<SkuPopupHandle>;
 };
 
+/** What stays of the page above the popup, whatever there is to choose, unless the window is low. */
+const PAGE_ABOVE = 212;
+const LEAST_HEIGHT = 400;
+
 /** One for all popups: a new reminder takes the place of the one before. */
 let reminder: ToastHandle | undefined;
 
@@ -56,8 +59,7 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
     tone,
   } = props;
   const styles = useStyles(createStyles);
-  const content = useRef<View>(null);
-  const room = useRoomForKeyboard(content);
+  const screen = useWindowDimensions();
   const {sku, choice, openGroup, chooseValue, setQuantity} = useSkuChoice(props);
   // Before the choice is complete nobody can say whether it is sold out.
   const isSoldOut = soldOut && !openGroup && !sku.stockNum;
@@ -84,8 +86,8 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
   }
 
   return (
-    <Popup visible={visible} onClose={close}>
-      <View ref={content} style={{height: room.height, marginBottom: room.covered}}>
+    <Popup visible={visible} onClose={close} scrolls={false}>
+      <View style={[styles.panel, {height: Math.max(screen.height - PAGE_ABOVE, LEAST_HEIGHT)}]}>
         <View style={styles.head}>
           <PreviewImage source={sku.img || productInfo.mainPic} width={88} height={88} borderRadius={8} />
           {props.customRenderProductContent ? (
@@ -133,27 +135,23 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
             onMinus={setQuantity}
             onPlus={setQuantity}
             onBlur={setQuantity}
-            onKeyboardDidShow={room.onKeyboardDidShow}
-            onKeyboardDidHide={room.onKeyboardDidHide}
           />
         </View>
-        {!(room.isTyping && Platform.OS === 'android') && (
-          <View style={styles.actions}>
-            {isSoldOut ? (
-              <ConfirmButton disabled text={formatMessage({id: 'components.skuPopup.soldout'})} />
-            ) : (
-              props.customRenderActions || (
-                <ConfirmButton
-                  text={confirmText}
-                  tone={tone}
-                  disabled={confirmDisabled}
-                  loading={confirmLoading}
-                  onPress={confirm}
-                />
-              )
-            )}
-          </View>
-        )}
+        <View style={styles.actions}>
+          {isSoldOut ? (
+            <ConfirmButton disabled text={formatMessage({id: 'components.skuPopup.soldout'})} />
+          ) : (
+            props.customRenderActions || (
+              <ConfirmButton
+                text={confirmText}
+                tone={tone}
+                disabled={confirmDisabled}
+                loading={confirmLoading}
+                onPress={confirm}
+              />
+            )
+          )}
+        </View>
       </View>
     </Popup>
   );

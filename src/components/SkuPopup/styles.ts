@@ -5,6 +5,7 @@ const ORANGE = '#EA8000';
 
 export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
+    panel: {flexShrink: 1},
     head: {
       flexDirection: 'row',
       gap: margins['margin-s'],

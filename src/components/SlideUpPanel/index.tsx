@@ -1,11 +1,15 @@
-import {type ReactNode, useEffect, useRef, useState} from 'react';
+import {type ReactNode, useContext, useEffect, useRef, useState} from 'react';
 import {Animated, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {AboveBottomBar} from '@/components/AboveBottomBar';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {Overlay, type OverlayProps} from '@/components/Overlay';
 import {type Theme, useStyles} from '@/components/theme';
 
-export type SlideUpPanelProps = Pick<OverlayProps, 'visible' | 'zIndex' | 'useModal'> & {
+export type SlideUpPanelProps = Pick<
+  OverlayProps,
+  'visible' | 'zIndex' | 'useModal' | 'opacity' | 'onBack'
+> & {
   /** Asked to close, by a tap on the mask or the phone's back key; the owner then sets `visible` to false. */
   onClose?: () => void;
   closeOnClickOverlay?: boolean;
@@ -21,11 +25,20 @@ export type SlideUpPanelProps = Pick<OverlayProps, 'visible' | 'zIndex' | 'useMo
 
 const SLIDE = 300;
 
-/** The panel that slides up from the lower edge of the screen, which all bottom panels of the app share. */
+/** What stays of the page above the highest panel, to be tapped. */
+const PAGE_ABOVE = 44;
+
+/**
+ * The panel that slides up from the lower edge of the screen, which all bottom panels of the app share. It is never
+ * higher than the screen or what the keyboard leaves of it: then those of its children get smaller that can
+ * (`flexShrink: 1`).
+ */
 export function SlideUpPanel({
   visible = false,
   zIndex,
   useModal,
+  opacity,
+  onBack,
   onClose,
   closeOnClickOverlay = true,
   onClickOverlay,
@@ -38,6 +51,7 @@ export function SlideUpPanel({
   const styles = useStyles(createStyles);
   const position = useRef(new Animated.Value(0)).current;
   const screen = useWindowDimensions();
+  const insets = useContext(SafeAreaInsetsContext);
   const [height, setHeight] = useState(0);
   const afterClose = useRef(onAfterClose);
   afterClose.current = onAfterClose;
@@ -66,13 +80,21 @@ export function SlideUpPanel({
       position="bottom"
       zIndex={zIndex}
       useModal={useModal}
+      opacity={opacity}
       style={maskStyle}
       onClick={pressMask}
+      onBack={onBack}
     >
       <Animated.View
         // A hidden panel measures 0, which says nothing about its height.
         onLayout={({nativeEvent}) => setHeight(old => nativeEvent.layout.height || old)}
-        style={[styles.panel, round && styles.round, style, {transform: [{translateY}]}]}
+        style={[
+          styles.panel,
+          {marginTop: PAGE_ABOVE + (insets?.top ?? 0)},
+          round && styles.round,
+          style,
+          {transform: [{translateY}]},
+        ]}
       >
         <AboveBottomBar>{children}</AboveBottomBar>
       </Animated.View>
@@ -82,6 +104,6 @@ export function SlideUpPanel({
 
 const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
-    panel: {backgroundColor: colors.card, overflow: 'hidden'},
+    panel: {flexShrink: 1, backgroundColor: colors.card, overflow: 'hidden'},
     round: {borderTopLeftRadius: 16, borderTopRightRadius: 16},
   });

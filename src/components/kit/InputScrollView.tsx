@@ -1,27 +1,19 @@
 import type {ReactNode} from 'react';
-import {
-  KeyboardAvoidingView,
-  type KeyboardAvoidingViewProps,
-  ScrollView,
-  type ScrollViewProps,
-  StyleSheet,
-} from 'react-native';
+import {ScrollView, type ScrollViewProps, StyleSheet, type ViewProps} from 'react-native';
+import {AboveKeyboard} from '@/components/AboveKeyboard';
 
-export type InputScrollViewProps = KeyboardAvoidingViewProps & {
+export type InputScrollViewProps = ViewProps & {
   scrollProps?: ScrollViewProps;
   children?: ReactNode;
 };
 
-/**
- * Scrolls a form and keeps the field in use above the keyboard. The app draws behind the phone's bars, where Android
- * doesn't shrink the window for the keyboard, so the space is made here.
- */
+/** Scrolls a form and keeps the field in use above the keyboard. */
 export const InputScrollView = ({scrollProps, style, children, ...rest}: InputScrollViewProps) => (
-  <KeyboardAvoidingView behavior="padding" {...rest} style={[styles.container, style]}>
+  <AboveKeyboard {...rest} style={[styles.container, style]}>
     <ScrollView keyboardShouldPersistTaps="handled" {...scrollProps}>
       {children}
     </ScrollView>
-  </KeyboardAvoidingView>
+  </AboveKeyboard>
 );
 
 const styles = StyleSheet.create({container: {flex: 1}});

@@ -1,23 +1,17 @@
 import type {ReactNode} from 'react';
-import {
-  KeyboardAvoidingView,
-  type ModalProps,
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
-import {AboveBottomBar} from '@/components/AboveBottomBar';
-import {ModalWindow} from '@/components/ModalWindow';
-import {formatMessage} from '@/services/text';
+import {ScrollView, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {SlideUpPanel} from '@/components/SlideUpPanel';
+import {ResetStyle} from './scale';
 import {theme} from './theme';
-import {View} from './View';
 
-export type SheetsProps = Omit<ModalProps, 'style'> & {
+export type SheetsProps = {
   visible?: boolean;
   /** A tap on the dimmed page. */
   toggle?: () => void;
+  /** The phone's back key, which otherwise counts as a tap on the dimmed page. */
+  onRequestClose?: () => void;
+  /** Stays while the content scrolls, such as a `SheetHead`. */
+  head?: ReactNode;
   /** Laid over the panel's style. */
   containerStyle?: StyleProp<ViewStyle>;
   /** Has no effect. */
@@ -25,46 +19,38 @@ export type SheetsProps = Omit<ModalProps, 'style'> & {
   children?: ReactNode;
 };
 
-/** A panel that rises from the bottom of the screen over the dimmed page. */
-export function Sheets({visible, toggle, containerStyle, style: _, children, ...rest}: SheetsProps) {
+/** The panel of `Popup` in the kit's look, above the whole app. */
+export function Sheets({
+  visible,
+  toggle,
+  onRequestClose = toggle,
+  head,
+  containerStyle,
+  children,
+}: SheetsProps) {
   return (
-    <ModalWindow
-      testID="sheet"
-      animationType="fade"
-      {...rest}
+    <SlideUpPanel
+      useModal
+      opacity={0.2}
       visible={visible}
-      onRequestClose={event => (rest.onRequestClose ?? toggle)?.(event)}
+      onClose={toggle}
+      onBack={onRequestClose}
+      style={ResetStyle([styles.panel, containerStyle])}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <Pressable
-          accessible={toggle !== undefined}
-          accessibilityRole="button"
-          accessibilityLabel={formatMessage({id: 'kit.close'})}
-          onPress={() => toggle?.()}
-          style={styles.backdrop}
-        />
-        <AboveBottomBar>
-          <View style={[styles.panel, containerStyle]}>
-            <ScrollView
-              keyboardShouldPersistTaps="handled"
-              showsVerticalScrollIndicator={false}
-              style={styles.content}
-            >
-              {children}
-            </ScrollView>
-          </View>
-        </AboveBottomBar>
-      </KeyboardAvoidingView>
-    </ModalWindow>
+      {head}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        style={styles.content}
+      >
+        {children}
+      </ScrollView>
+    </SlideUpPanel>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, justifyContent: 'flex-end'},
-  backdrop: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.2)'},
   panel: {
-    flexDirection: 'column',
-    maxHeight: '80%',
     paddingVertical: theme.size.paddingMiddle,
     paddingHorizontal: theme.size.paddingSmall,
     borderTopLeftRadius: theme.sheets.borderRadius,

@@ -1,6 +1,6 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native';
 import {useState} from 'react';
-import {FlatList, ScrollView, Text, TextInput} from 'react-native';
+import {FlatList, Modal, ScrollView, Text, TextInput} from 'react-native';
 import {PullRefreshScroll, Root, Sheets, Tabs, Toast} from '.';
 
 describe('Tabs', () => {
@@ -70,11 +70,14 @@ function SheetPage() {
 }
 
 test('a tap beside a sheet reports to its owner, and a toast shows above the sheet', () => {
+  jest.useFakeTimers();
   render(<SheetPage />);
   act(() => void Toast.show('请选择规格', {duration: 0}));
   // The sheet is a window of its own: only what it holds can stand above it.
-  expect(screen.getByTestId('sheet')).toContainElement(screen.getByText('请选择规格'));
+  expect(within(screen.UNSAFE_getByType(Modal)).getByText('请选择规格')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', {name: '关闭'}));
+  act(() => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('选择规格')).toBeNull();
   expect(screen.getByText('请选择规格')).toBeOnTheScreen();
+  jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
-import {Platform, ScrollView, StyleSheet, View} from 'react-native';
+import {Platform, StyleSheet, View} from 'react-native';
 import type {ActivityPage} from '@/api/types/mall';
 import {Empty} from '@/components/Empty';
+import {InputScrollView} from '@/components/kit';
 import {NearScreen, NearScreenProvider, useNearScreen} from '@/components/NearScreen';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {type Theme, useStyles} from '@/components/theme';
@@ -23,14 +24,15 @@ export function ActivitySections({page, activityId, sections, lacksGoods, onRetr
   const styles = useStyles(createStyles);
   const {waiting, look} = useNearScreen();
   return (
-    <ScrollView
-      scrollEventThrottle={16}
-      onScroll={look}
-      onContentSizeChange={look}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={Platform.OS !== 'web'}
+    <InputScrollView
       style={{backgroundColor: groundOf(page)}}
-      contentContainerStyle={styles.content}
+      scrollProps={{
+        scrollEventThrottle: 16,
+        onScroll: look,
+        onContentSizeChange: look,
+        showsVerticalScrollIndicator: Platform.OS !== 'web',
+        contentContainerStyle: styles.content,
+      }}
     >
       <NearScreenProvider value={waiting}>
         {sections.map(section => {
@@ -59,7 +61,7 @@ export function ActivitySections({page, activityId, sections, lacksGoods, onRetr
           <Empty />
         </View>
       )}
-    </ScrollView>
+    </InputScrollView>
   );
 }
 

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {DatePicker} from '.';
 import {nearestDate, type Parts} from './dateParts';
 
@@ -59,16 +59,21 @@ test('the cancel button tells only the handler of its own', () => {
 });
 
 test('a date field changes only when its picker is confirmed', () => {
+  jest.useFakeTimers();
+  const slideDown = () => act(() => jest.advanceTimersByTime(1000));
   const onChange = jest.fn();
   render(<DatePicker.FormDatePicker labelText="日期" value={day(2024, 3, 5)} onChange={onChange} />);
   const open = () => fireEvent.press(screen.getByRole('button', {name: '日期 2024-03-05'}));
   open();
   turn('日', 'increment');
   fireEvent.press(screen.getByRole('button', {name: '取消'}));
+  slideDown();
   expect(screen.queryByText('日期选择')).toBeNull();
   open();
   turn('年', 'decrement');
   confirm();
   expect(onChange.mock.calls).toEqual([[day(2023, 3, 5)]]);
+  slideDown();
   expect(screen.queryByText('日期选择')).toBeNull();
+  jest.useRealTimers();
 });

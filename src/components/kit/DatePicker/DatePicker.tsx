@@ -1,11 +1,9 @@
 import {useState} from 'react';
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import type {StyleProp, ViewStyle} from 'react-native';
+import {SheetHead} from '@/components/SheetHead';
 import {toDate} from '@/services/dates';
 import {formatMessage} from '@/services/text';
 import {Sheets} from '../Sheets';
-import {Text} from '../Text';
-import {theme} from '../theme';
-import {View} from '../View';
 import {DateWheel, type DateWheelProps} from './DateWheel';
 import {within} from './dateParts';
 
@@ -55,29 +53,19 @@ export function DatePicker(props: DatePickerProps) {
   const [date, setDate] = useState(() => readDate(value) ?? readDate(defaultDate) ?? new Date());
   const chosen = within(date, min, max);
   return (
-    <Sheets visible={visible} toggle={toggle} onRequestClose={toggle ?? onCacel}>
-      <View justifyContent="space-between" alignItems="center" style={styles.header}>
-        <View onPress={onCacel ?? toggle} activeOpacity={0.5} style={styles.button} textStyle={styles.action}>
-          {formatMessage({id: 'kit.cancel'})}
-        </View>
-        <Text style={styles.title}>{formatMessage({id: 'kit.datePicker.title'})}</Text>
-        <View
-          onPress={onConfirm ? () => onConfirm(chosen.getTime()) : toggle}
-          activeOpacity={0.5}
-          style={styles.button}
-          textStyle={styles.action}
-        >
-          {formatMessage({id: 'kit.confirm'})}
-        </View>
-      </View>
+    <Sheets
+      visible={visible}
+      toggle={toggle}
+      onRequestClose={toggle ?? onCacel}
+      head={
+        <SheetHead
+          title={formatMessage({id: 'kit.datePicker.title'})}
+          onCancel={onCacel ?? toggle}
+          onConfirm={onConfirm ? () => onConfirm(chosen.getTime()) : toggle}
+        />
+      }
+    >
       <DateWheel date={chosen} minDate={min} maxDate={max} onDateChange={setDate} {...wheel} />
     </Sheets>
   );
 }
-
-const styles = StyleSheet.create({
-  header: {paddingVertical: theme.size.paddingMiddle, paddingHorizontal: theme.size.paddingSmall},
-  button: {margin: -12, padding: 12},
-  action: {fontSize: theme.size.h5, color: theme.colors.primary},
-  title: {fontSize: theme.size.h3, color: theme.colors.font3},
-});
