@@ -59,6 +59,8 @@ export function StyledButton<Type extends string>({
         aria-disabled={disabled}
         aria-busy={loading}
         disabled={disabled || loading}
+        // A small button is as high as its label needs, the area that takes a finger is not.
+        hitSlop={size === 'small' ? {top: 8, bottom: 8} : undefined}
         onPress={() => onPress?.()}
         style={[
           styles.button,

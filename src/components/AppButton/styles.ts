@@ -7,6 +7,7 @@ export const appButtonStyles = ({colors, fonts}: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
+      minHeight: 44,
       paddingHorizontal: 12,
       paddingVertical: 12,
       borderWidth: 1,
@@ -17,7 +18,7 @@ export const appButtonStyles = ({colors, fonts}: Theme) =>
     },
     'button-text': {fontSize: 14, color: fonts.black1},
 
-    'button-small': {paddingHorizontal: 12, paddingVertical: 6},
+    'button-small': {minHeight: 0, paddingHorizontal: 12, paddingVertical: 6},
     'button-small-text': {fontSize: 12},
     'button-large': {paddingHorizontal: 16, paddingVertical: 16},
     'button-large-text': {fontSize: 16},

@@ -53,7 +53,7 @@ export function Choice({
     );
   }
   return (
-    <Tappable {...spoken} disabled={disabled} hitSlop={8} onPress={onPress} style={styles.row} fade={0.6}>
+    <Tappable {...spoken} disabled={disabled} hitSlop={11} onPress={onPress} style={styles.row} fade={0.6}>
       {content}
     </Tappable>
   );

@@ -50,7 +50,7 @@ export function CodeCountDown({
   }, [showState]);
 
   return (
-    <Tappable aria-disabled={isLocked} disabled={isLocked} hitSlop={12} onPress={press} fade={0.6}>
+    <Tappable aria-disabled={isLocked} disabled={isLocked} hitSlop={14} onPress={press} fade={0.6}>
       <TextOr style={[styles.text, isLocked && styles.waiting]}>{render(count)}</TextOr>
     </Tappable>
   );

@@ -21,7 +21,7 @@ export function BuyButton({
 }: Props) {
   const styles = useStyles(createStyles);
   return (
-    <Tappable hitSlop={8} onPress={onClick} style={[styles.button, {backgroundColor: FILL[type]}]}>
+    <Tappable hitSlop={10} onPress={onClick} style={[styles.button, {backgroundColor: FILL[type]}]}>
       <Text numberOfLines={1} style={styles.label}>
         {buttonText}
       </Text>

@@ -28,7 +28,7 @@ async function copy(text?: string) {
 export function Copy({text, description, customStyle, customTextStyle, customDescriptionStyle}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <Tappable hitSlop={10} onPress={() => copy(text)} style={[styles.row, customStyle]} fade={0.6}>
+    <Tappable hitSlop={14} onPress={() => copy(text)} style={[styles.row, customStyle]} fade={0.6}>
       {Boolean(description) && (
         <Text style={[styles.description, customDescriptionStyle]}>{description}</Text>
       )}

@@ -31,7 +31,7 @@ export function CouponPopupRow({coupon, onUse}: Props) {
             {formatMessage({id: 'common.unit$'})}
             <Text style={styles.amount}>{denomination}</Text>
           </Text>
-          <Tappable hitSlop={8} onPress={onUse}>
+          <Tappable hitSlop={10} onPress={onUse}>
             <LinearGradient
               colors={science.fades.promotion}
               start={{x: 0, y: 0}}

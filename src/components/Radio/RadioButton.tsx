@@ -25,7 +25,7 @@ export function RadioButton({value, size = 'middle', disabled = false, theme = '
       aria-checked={isChosen}
       aria-disabled={isDisabled}
       disabled={isDisabled}
-      hitSlop={4}
+      hitSlop={{top: 8, bottom: 8, left: 2, right: 2}}
       onPress={() => group.toggleChange?.(value)}
       style={[
         styles.button,

@@ -118,7 +118,7 @@ ScrollTabs.TabPane = TabPane;
 const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
     tabs: {backgroundColor: colors.border},
-    bar: {minHeight: 40},
+    bar: {minHeight: 44},
     ownTitle: {paddingHorizontal: 0},
     label: {fontSize: 12, color: fonts.black2},
     underline: {backgroundColor: colors.primary},

@@ -135,7 +135,7 @@ export function SearchBar({
         </Tappable>
       )}
       {showAction && (
-        <Tappable hitSlop={8} onPress={cancel} style={styles.action}>
+        <Tappable hitSlop={{top: 14, bottom: 14, left: 8, right: 8}} onPress={cancel} style={styles.action}>
           {customAction ?? <Text style={styles.actionText}>{actionText}</Text>}
         </Tappable>
       )}

@@ -48,7 +48,7 @@ export function Switch(props: Props) {
       aria-disabled={disabled}
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
-      hitSlop={10}
+      hitSlop={11}
       onPress={press}
       onLayout={({nativeEvent}) => setTrackWidth(nativeEvent.layout.width || TRACK.width)}
       style={[styles.track, isOn && styles.on, disabled && styles.disabled]}

@@ -33,7 +33,7 @@ export function FileRow({item, onPress, onRemove}: Props) {
         {item.fileName}
       </Text>
       {isFailed ? (
-        <Tappable hitSlop={8} disabled={!onPress} onPress={onPress}>
+        <Tappable hitSlop={{top: 15, bottom: 15}} disabled={!onPress} onPress={onPress}>
           <Text style={styles.failed}>{formatMessage({id: 'components.upload.failed'})}</Text>
         </Tappable>
       ) : (

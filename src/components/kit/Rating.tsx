@@ -51,6 +51,7 @@ export function Rating(props: RatingProps) {
           aria-checked={star === score}
           aria-hidden={disabled}
           disabled={disabled}
+          hitSlop={{top: 8, bottom: 8, left: betweenSize / 2, right: betweenSize / 2}}
           onPress={() => {
             setOwnScore(star);
             onChange?.(star);

@@ -54,6 +54,8 @@ export function View(props: ViewProps) {
     <Tappable
       // In a browser this role makes a button element, which must not hold other buttons.
       accessibilityRole={isText || Platform.OS !== 'web' ? 'button' : undefined}
+      // A line of text alone is too low for a finger.
+      hitSlop={isText ? {top: 12, bottom: 12} : undefined}
       {...rest}
       onPress={() => onPress()}
       style={look}
