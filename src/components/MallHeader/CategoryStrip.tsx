@@ -1,5 +1,6 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {HomeCategory} from '@/api/types/mall';
+import {BlockBoundary} from '@/components/BlockBoundary';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -17,8 +18,14 @@ type Props = {
   onMenu: () => void;
 };
 
-/** The mall's categories in one line that scrolls sideways. */
-export function CategoryStrip({home, categories, look, markColor, onOpen, onMenu}: Props) {
+/** The mall's categories in one line that scrolls sideways. Without it the rest of the header still stands. */
+export const CategoryStrip = (props: Props) => (
+  <BlockBoundary of={props.categories}>
+    <Strip {...props} />
+  </BlockBoundary>
+);
+
+function Strip({home, categories, look, markColor, onOpen, onMenu}: Props) {
   const styles = useStyles(createStyles);
   return (
     <View style={[styles.strip, {backgroundColor: look.ground}]}>

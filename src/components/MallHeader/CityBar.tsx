@@ -2,14 +2,14 @@ import {observer} from 'mobx-react-lite';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
-import {DARK_MARK, LIGHT_MARK} from './looks';
+import {markColor} from './looks';
 import {MarkButton} from './MarkButton';
 
 /**
  * Opens the choice of the city whose goods and prices the buyer sees, and asks him to choose while nobody knows where
  * he is.
  */
-export const CityBar = observer(function CityBar({type = 0}: {type?: number}) {
+export const CityBar = observer(function CityBar({type}: {type?: number}) {
   const navigation = usePageNavigation();
   const {locationStore} = useStores();
   return (
@@ -18,7 +18,7 @@ export const CityBar = observer(function CityBar({type = 0}: {type?: number}) {
       mark="pin"
       size={22}
       caption={locationStore.isGuess ? formatMessage({id: 'switchCity.choose'}) : undefined}
-      color={type === 0 ? DARK_MARK : LIGHT_MARK}
+      color={markColor(type)}
       onPress={() => navigation.navigate('SwitchCity')}
     />
   );

@@ -35,5 +35,5 @@ export type HeaderLook = ReturnType<typeof createLooks>['default'];
 export const DARK_MARK = '#252D37';
 export const LIGHT_MARK = '#FFFFFF';
 
-/** Only a `style` of 0 has dark marks; a header without one counts as coloured. */
-export const markColor = (style?: number) => (style === 0 ? DARK_MARK : LIGHT_MARK);
+/** Light marks on the coloured ground of the science look, else dark ones. */
+export const markColor = (style?: number) => (lookOf(style) === STYLE_THEME.science ? LIGHT_MARK : DARK_MARK);

@@ -1,5 +1,5 @@
 import type {ClientBlock} from '@/api/types/template';
-import {isPromotion, kindOf, type LoadedDetails} from './loading/blocks';
+import {isGone, isPromotion, kindOf, type LoadedDetails} from './loading/blocks';
 import {HOMES, type MarketingHome} from './loading/homes';
 import {MarketingCard} from './MarketingCard';
 
@@ -18,8 +18,7 @@ export function MarketingBlockCard({home, block, details}: Props) {
   const {type} = kind;
   const color = home === 'shop' ? kind.color : undefined;
   const isLoading = details === undefined;
-  const isGone = details === null || (Array.isArray(details) && details.length === 0);
-  if (hidesEmpty && isGone) return null;
+  if (hidesEmpty && isGone(details)) return null;
   if (block.marketingName === 'setMeal') {
     // A set meal goes by the name of its kind.
     const layout = home === 'self' ? 'client' : layoutType;

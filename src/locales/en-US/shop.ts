@@ -397,6 +397,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.price.combo': 'Package price',
   'shop.none.bottom': 'You have reached the end~',
   'shop.none.no': 'No matching products~',
+  'shop.home.empty': 'There is nothing in this mall yet. Please come back later',
   'shop.channel.ple': 'Please enter the channel mall you want to enter',
   'shop.channel.name': 'Please enter the channel supplier name',
   'shop.into.shop': 'Enter the mall',

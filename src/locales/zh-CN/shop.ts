@@ -392,6 +392,7 @@ export const shop = {
   'shop.price.combo': '套餐价',
   'shop.none.bottom': '已经到底啦～',
   'shop.none.no': '没有对应商品～',
+  'shop.home.empty': '商城还没有内容，请稍后再来',
   'shop.channel.ple': '请输入您要进入的渠道商城',
   'shop.channel.name': '请输入渠道供应商名称',
   'shop.into.shop': '进入商城',

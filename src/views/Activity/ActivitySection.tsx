@@ -8,6 +8,7 @@ import {promotionGoods} from './kinds';
 import {activityOf, type PromotionGoods} from './promotionGoods';
 import {CombinationList} from './promotions/CombinationList';
 import {CommoditySection} from './promotions/CommoditySection';
+import {combinationRule} from './promotions/combinationRule';
 import {GiveCouponList} from './promotions/GiveCouponList';
 import {GiveProductList} from './promotions/GiveProductList';
 import {SetMealList} from './promotions/SetMealList';
@@ -28,11 +29,16 @@ export const ActivitySection = memo(function ActivitySection({section, belongTyp
 
   if (kind === 'secKill') return <SeckillBlock dataSource={goods} />;
   if (kind === 'combination') {
+    const offers = lists.flatMap(list => {
+      const rule = combinationRule(list);
+      return rule ? [{list, rule}] : [];
+    });
+    if (!offers.length) return null;
     return (
       <CommoditySection title={formatMessage({id: 'common.cuxiaozuhe'})}>
-        {lists.map((list, index) => (
+        {offers.map(({list, rule}, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a combination is known by its position.
-          <CombinationList key={index} dataSource={list} belongType={belongType} />
+          <CombinationList key={index} dataSource={list} rule={rule} belongType={belongType} />
         ))}
       </CommoditySection>
     );

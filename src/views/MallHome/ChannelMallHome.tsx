@@ -10,7 +10,7 @@ import {InformationTicker} from './InformationTicker';
 import {LoginFirst} from './LoginFirst';
 import {PromotionCard} from './PromotionCard';
 import {QuickNav, type Shortcut} from './QuickNav';
-import {useHomeTemplate} from './useHomeTemplate';
+import {blocksOf, hasEntries, useHomeTemplate} from './useHomeTemplate';
 
 const FIXED_PAGE = 3;
 
@@ -39,8 +39,8 @@ const OWN_SHORTCUTS: Shortcut[] = [
 /** The home of a channel. */
 export default observer(function ChannelMallHome() {
   const {templateStore, userStore} = useStores();
-  const {channelMallDesignConfig: blocks} = templateStore;
-  const {detailsOf, couponPopup} = useMarketingBlocks('channel', blocks);
+  const blocks = blocksOf(templateStore.channelMallDesignConfig);
+  const {detailsOf, hasCards, couponPopup} = useMarketingBlocks('channel', blocks);
   const {shopAndSite: mall, currentMemberSuperChannel: channel} = userStore;
   const {frame, isLoading} = useHomeTemplate(
     blocks,
@@ -51,10 +51,14 @@ export default observer(function ChannelMallHome() {
           userStore.findCurrMemberSuperiorChannel(),
     Boolean(channel),
   );
+  const shortcuts = blocks?.navList && (blocks.navList.details ?? OWN_SHORTCUTS);
+  const hasContent =
+    hasCards || hasEntries(blocks?.advert, {...blocks?.navList, details: shortcuts}, blocks?.suggestProduct);
   return (
     <HomeFrame
       {...frame}
       failure={!userStore.userInfo && <LoginFirst />}
+      isEmpty={blocks && !hasContent}
       popup={<CouponPopup {...couponPopup} layoutType="channel" id={templateStore.channelInfo?.memberId} />}
     >
       <ChannelMallHeader />
@@ -66,15 +70,21 @@ export default observer(function ChannelMallHome() {
       />
       <QuickNav
         home="channel"
-        shortcuts={blocks?.navList && (blocks.navList.details ?? OWN_SHORTCUTS)}
+        shortcuts={shortcuts}
         isLoading={isLoading}
         isShown={blocks?.navList?.status === true}
       />
-      {!frame.hasFailed && <InformationTicker />}
+      {!frame.hasFailed && <InformationTicker isLoading={isLoading} />}
       {isLoading && <MarketingCardSkeleton />}
       {blocks?.marketing?.map((block, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
-        <PromotionCard key={index} home="channel" block={block} details={detailsOf(block)} />
+        <PromotionCard
+          // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
+          key={index}
+          home="channel"
+          block={block}
+          details={detailsOf(block)}
+          isFirst={index === 0}
+        />
       ))}
       {Boolean(blocks?.suggestProduct?.details?.length) && (
         <SuggestedGoods

@@ -1,5 +1,4 @@
 import {observer} from 'mobx-react-lite';
-import {Fragment} from 'react';
 import type {ClientBlock, TopBlock} from '@/api/types/template';
 import {CouponPopup} from '@/components/Coupon';
 import {CommonMallHeader, OverlayHeader} from '@/components/MallHeader';
@@ -11,8 +10,11 @@ import {AdvertBanner} from './AdvertBanner';
 import {HomeFrame} from './HomeFrame';
 import {PromotionCard} from './PromotionCard';
 import {QuickNav} from './QuickNav';
-import {useHomeTemplate} from './useHomeTemplate';
+import {hasEntries, useHomeTemplate} from './useHomeTemplate';
 import {useUnreadCount} from './useUnreadCount';
+
+/** So many blocks fill the first screen, where their placeholders stood. */
+const ON_SCREEN = 4;
 
 /** The client template has no header of its own. */
 const HEADER: TopBlock = {
@@ -35,16 +37,20 @@ export default observer(function ClientMallHome() {
   const {clientMallDesignConfig: template} = templateStore;
   const templateId = template?.templateId;
   const unreadMsg = useUnreadCount();
-  const {detailsOf, couponPopup} = useMarketingBlocks('client', template?.adornContent);
+  const {detailsOf, hasCards, couponPopup} = useMarketingBlocks('client', template?.adornContent);
   const {frame, isLoading} = useHomeTemplate(template, () => templateStore.getClientMallDesignConfig());
 
-  function draw(block: ClientBlock) {
+  const blocks = template?.adornContent?.marketing ?? [];
+
+  function draw(block: ClientBlock, index: number) {
+    const key = `${templateId} ${block.marketingName} ${index}`;
     switch (block.marketingName) {
       case 'advert':
-        return <AdvertBanner home="client" banners={block.details} isLoading={false} />;
+        return <AdvertBanner key={key} home="client" banners={block.details} isLoading={false} />;
       case 'category':
         return (
           <QuickNav
+            key={key}
             home="client"
             shortcuts={block.details}
             isLoading={false}
@@ -53,31 +59,35 @@ export default observer(function ClientMallHome() {
           />
         );
       case 'suggestProduct':
-        return block.details?.length ? <SuggestedGoods home="client" details={block.details} /> : null;
+        return block.details?.length ? (
+          <SuggestedGoods key={key} home="client" details={block.details} />
+        ) : null;
       default:
-        return <PromotionCard home="client" block={block} details={detailsOf(block)} />;
+        return (
+          <PromotionCard
+            key={key}
+            home="client"
+            block={block}
+            details={detailsOf(block)}
+            isFirst={index < ON_SCREEN}
+          />
+        );
     }
   }
 
   return (
     <HomeFrame
       {...frame}
+      isEmpty={template && !hasCards && !hasEntries(...blocks)}
       overlay={<OverlayHeader config={HEADER} isClient unreadMsg={unreadMsg} />}
       popup={<CouponPopup {...couponPopup} />}
     >
       <CommonMallHeader config={HEADER} templateId={templateId} entrance="client" unreadMsg={unreadMsg} />
-      {template?.adornContent?.marketing?.map((block, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
-        <Fragment key={`${templateId} ${block.marketingName} ${index}`}>{draw(block)}</Fragment>
-      ))}
-      {isLoading && (
-        <>
-          <AdvertBanner home="client" isLoading />
-          <QuickNav home="client" isLoading />
-          <MarketingCardSkeleton />
-          <MarketingCardSkeleton />
-        </>
-      )}
+      {blocks.map(draw)}
+      {isLoading && <AdvertBanner home="client" isLoading />}
+      {isLoading && <QuickNav home="client" isLoading />}
+      {isLoading && <MarketingCardSkeleton />}
+      {isLoading && <MarketingCardSkeleton />}
     </HomeFrame>
   );
 });

@@ -1,5 +1,4 @@
 import {observer} from 'mobx-react-lite';
-import {Fragment} from 'react';
 import {CommonMallHeader, OverlayHeader, useKept} from '@/components/MallHeader';
 import {NearScreen} from '@/components/NearScreen';
 import {HomeBottomLine, RecommendShops} from '@/components/Recommendations';
@@ -32,23 +31,23 @@ export default observer(function EnterpriseMallHome() {
     >
       <CommonMallHeader config={blocks?.top} templateId={templateId} />
       {/* Another mall's pictures and shortcuts start at the first one. */}
-      <Fragment key={templateId}>
-        <AdvertBanner
-          home="enterprise"
-          banners={blocks?.advert?.details}
-          isLoading={isLoading}
-          isShown={blocks?.advert?.status === true}
-        />
-        <QuickNav
-          home="enterprise"
-          shortcuts={blocks?.navList && shortcuts}
-          isLoading={isLoading}
-          isShown={blocks?.navList?.status === true}
-          templateId={templateId}
-        />
-      </Fragment>
+      <AdvertBanner
+        key={`banners ${templateId}`}
+        home="enterprise"
+        banners={blocks?.advert?.details}
+        isLoading={isLoading}
+        isShown={blocks?.advert?.status === true}
+      />
+      <QuickNav
+        key={`shortcuts ${templateId}`}
+        home="enterprise"
+        shortcuts={blocks?.navList && shortcuts}
+        isLoading={isLoading}
+        isShown={blocks?.navList?.status === true}
+        templateId={templateId}
+      />
       <ShowCaseBlock config={blocks?.showCase} isLoading={isLoading} />
-      {!frame.hasFailed && <InformationTicker />}
+      {!frame.hasFailed && <InformationTicker isLoading={isLoading} />}
       {blocks?.recommendShops?.status && (
         <NearScreen key={`shops ${templateId}`} height={SHOPS_HEIGHT}>
           <RecommendShops config={blocks.recommendShops} />

@@ -1,24 +1,32 @@
-import {type ReactNode, useRef, useState} from 'react';
+import {Children, type ReactNode, useRef, useState} from 'react';
 import {Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View} from 'react-native';
+import {BlockBoundary} from '@/components/BlockBoundary';
+import {Empty} from '@/components/Empty';
 import {useStatusBarHeight} from '@/components/Header';
 import {PullRefreshScroll} from '@/components/kit';
 import {NearScreenProvider, useNearScreen} from '@/components/NearScreen';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
 
 type Props = {
+  /** What the home is laid out by; a new one gives blocks that have failed another try. */
+  template: unknown;
   refreshing: boolean;
   onRefresh: () => void;
   /** There is no template, and none on its way; the buyer can try again. */
   hasFailed: boolean;
   /** Says so in words of its own. */
   failure?: ReactNode;
+  /** The operator has put nothing on the page yet. */
+  isEmpty?: boolean;
   /** Colour of the ground that a pull uncovers. */
   pullColor?: string;
   /** A header that fades in above the page as the page's own scrolls away; else only the status bar gets a ground. */
   overlay?: ReactNode;
   /** What opens above the whole page. */
   popup?: ReactNode;
+  /** The blocks, from top to bottom. One that fails is left out. */
   children: ReactNode;
 };
 
@@ -30,7 +38,8 @@ export function overlayOpacity(offset: number): number {
 
 /** What the homes of all kinds of malls have in common: one column of blocks that can be pulled down to reload. */
 export function HomeFrame(props: Props) {
-  const {refreshing, onRefresh, hasFailed, failure, pullColor = '#FFFFFF', overlay, popup, children} = props;
+  const {template, refreshing, onRefresh, hasFailed, failure, isEmpty = false} = props;
+  const {pullColor = '#FFFFFF', overlay, popup, children} = props;
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
   const {waiting, look} = useNearScreen();
@@ -55,16 +64,25 @@ export function HomeFrame(props: Props) {
         onContentSizeChange={look}
         contentContainerStyle={styles.content}
       >
-        <NearScreenProvider value={waiting}>{children}</NearScreenProvider>
+        <NearScreenProvider value={waiting}>
+          {Children.map(children, block => block && <BlockBoundary of={template}>{block}</BlockBoundary>)}
+        </NearScreenProvider>
         {hasFailed && (
-          <View style={styles.failure}>{failure || <NetworkRetry isTimeout onRetry={onRefresh} />}</View>
+          <View style={styles.notice}>{failure || <NetworkRetry isTimeout onRetry={onRefresh} />}</View>
+        )}
+        {isEmpty && (
+          <View style={styles.notice}>
+            <Empty description={formatMessage({id: 'shop.home.empty'})} />
+          </View>
         )}
       </PullRefreshScroll>
       {/* Out of the layout while invisible: it must not take the taps of the header beneath. */}
       <Animated.View style={[styles.overlay, {opacity}, !hasOverlay && styles.away]}>
-        {overlay ?? <View style={[styles.statusBar, {height: statusBarHeight}]} />}
+        <BlockBoundary of={template}>
+          {overlay ?? <View style={[styles.statusBar, {height: statusBarHeight}]} />}
+        </BlockBoundary>
       </Animated.View>
-      {popup}
+      <BlockBoundary of={template}>{popup}</BlockBoundary>
     </View>
   );
 }
@@ -73,7 +91,12 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     content: {paddingBottom: paddings['padding-xs']},
-    failure: {margin: margins['margin-xs'], borderRadius: 8, overflow: 'hidden'},
+    notice: {
+      margin: margins['margin-xs'],
+      borderRadius: 8,
+      overflow: 'hidden',
+      backgroundColor: colors.background,
+    },
     overlay: {position: 'absolute', top: 0, left: 0, right: 0, zIndex: 9},
     statusBar: {backgroundColor: colors.background},
     away: {display: 'none'},

@@ -15,16 +15,21 @@ const TOP = 2;
 const STEP_EVERY = 3000;
 const QUERY = {current: 1, pageSize: 50, sortType: 2, recommendLabel: '2, 3'};
 
+/** The member who runs the mall's news. */
+export type NewsOwner = {memberId?: number; roleId?: number};
+
 type Props = {
-  /** The member who runs the mall's news; without one the platform does. */
-  owner?: {memberId?: number; roleId?: number};
+  /** The page waits for its template, which may say whose news these are. */
+  isLoading?: boolean;
+  /** Without one the news are the platform's. */
+  owner?: NewsOwner;
 };
 
 /** The news of the mall, one title after the other. */
-export function InformationTicker({owner}: Props) {
+export function InformationTicker({isLoading = false, owner}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const news = useNews(owner);
+  const {news, isAsking} = useNews(owner);
   const top = useRef(new Animated.Value(TOP)).current;
   const count = news.length;
 
@@ -46,7 +51,8 @@ export function InformationTicker({owner}: Props) {
     return () => clearInterval(timer);
   }, [count, top]);
 
-  if (!count) return null;
+  // The place is kept until it is known that there are none.
+  if (!count && !isLoading && !isAsking) return null;
   return (
     <View style={styles.bar}>
       <Text style={styles.title}>{formatMessage({id: 'components.information.title'})}</Text>
@@ -83,7 +89,7 @@ export function InformationTicker({owner}: Props) {
 function useNews(owner: Props['owner']) {
   const isOwn = owner !== undefined;
   const {memberId, roleId} = owner ?? {};
-  const {data} = useLoaded(
+  const {data, phase} = useLoaded(
     () => {
       if (!isOwn) return PublicApi.getManageMobileInformationMobileList(QUERY);
       if (!memberId) return undefined;
@@ -92,7 +98,7 @@ function useNews(owner: Props['owner']) {
     [isOwn, memberId, roleId],
     {keepsOld: true},
   );
-  return data?.data ?? [];
+  return {news: data?.data ?? [], isAsking: phase === 'loading'};
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>

@@ -15,12 +15,19 @@ import {type HomeKind, useTemplateLinks} from './links';
 const PER_ROW = 5;
 const PER_PAGE = 2 * PER_ROW;
 
-/** How high the grid is with one row, with two, and with further pages; and how large an icon. */
-const SIZES: Record<HomeKind, {heights: [number, number, number]; icon: {width: number; height: number}}> = {
-  enterprise: {heights: [88, 160, 180], icon: {width: 40, height: 40}},
-  client: {heights: [88, 162, 178], icon: {width: 48, height: 49}},
-  channel: {heights: [90, 170, 186], icon: {width: 48, height: 48}},
-  self: {heights: [90, 170, 186], icon: {width: 48, height: 48}},
+type Sizes = {
+  /** How high the grid is with one row, with two, and with further pages. */
+  heights: [number, number, number];
+  /** Which of them is kept free until the shortcuts come: what malls of the kind mostly have. */
+  usual: 1 | 2;
+  icon: {width: number; height: number};
+};
+
+const SIZES: Record<HomeKind, Sizes> = {
+  enterprise: {heights: [88, 160, 180], usual: 2, icon: {width: 40, height: 40}},
+  client: {heights: [88, 162, 178], usual: 2, icon: {width: 48, height: 49}},
+  channel: {heights: [90, 170, 186], usual: 1, icon: {width: 48, height: 48}},
+  self: {heights: [90, 170, 186], usual: 1, icon: {width: 48, height: 48}},
 };
 
 type AppPicture = ComponentProps<typeof ProgressiveImage>['thumbnailSource'];
@@ -47,12 +54,12 @@ export const QuickNav = memo(function QuickNav({
   const styles = useStyles(createStyles);
   const open = useTemplateLinks(home, 'shortcut', templateId);
   const [opening, setOpening] = useState<Shortcut>();
-  const {heights, icon} = SIZES[home];
+  const {heights, usual, icon} = SIZES[home];
   const [oneRow, twoRows, manyPages] = heights;
   if (!shortcuts?.length) {
     if (!isLoading) return null;
     return (
-      <View style={[styles.card, styles.loading, {height: XSize(twoRows)}]}>
+      <View style={[styles.card, styles.loading, {height: XSize(heights[usual])}]}>
         <SectionSkeleton type="quickNav" loading />
       </View>
     );

@@ -7,26 +7,38 @@ import {useStores} from '@/stores';
 import {AdvertBanner} from './AdvertBanner';
 import {BrandBlock} from './BrandBlock';
 import {HomeFrame} from './HomeFrame';
-import {InformationTicker} from './InformationTicker';
+import {InformationTicker, type NewsOwner} from './InformationTicker';
 import {PromotionCard} from './PromotionCard';
 import {QuickNav} from './QuickNav';
-import {useHomeTemplate} from './useHomeTemplate';
+import {blocksOf, hasEntries, useHomeTemplate} from './useHomeTemplate';
 
 /** The home of a self-operated mall. */
 export default observer(function SelfMallHome() {
   const {templateStore, userStore} = useStores();
-  const {selfMallDesignConfig: blocks, selfInfo} = templateStore;
+  const {selfInfo} = templateStore;
+  const blocks = blocksOf(templateStore.selfMallDesignConfig);
   const mall = userStore.shopAndSite;
   const shortcuts = useKept(blocks?.navList?.details, selfInfo?.templateId);
-  const {detailsOf, couponPopup} = useMarketingBlocks('self', blocks);
+  const {detailsOf, hasCards, couponPopup} = useMarketingBlocks('self', blocks);
   const {frame, isLoading} = useHomeTemplate(blocks, () => {
     const memberId = userStore.currentSelfMallInfo?.memberId;
     return mall && memberId
       ? templateStore.getSelfMallDesignConfig(mall.siteId, mall.id, memberId)
       : undefined;
   });
+  const hasContent =
+    hasCards ||
+    hasEntries(blocks?.advert, blocks?.navList, blocks?.suggestProduct, {
+      ...blocks?.brand,
+      details: blocks?.brand?.details?.ids,
+    });
+  const newsOwner: NewsOwner | undefined = mall?.memberOperate === 1 ? (selfInfo ?? {}) : undefined;
   return (
-    <HomeFrame {...frame} popup={<CouponPopup {...couponPopup} layoutType="own" id={selfInfo?.memberId} />}>
+    <HomeFrame
+      {...frame}
+      isEmpty={blocks && !hasContent}
+      popup={<CouponPopup {...couponPopup} layoutType="own" id={selfInfo?.memberId} />}
+    >
       <SelfMallHeader />
       <AdvertBanner
         home="self"
@@ -41,12 +53,18 @@ export default observer(function SelfMallHome() {
         isShown={blocks?.navList?.status === true}
       />
       {!frame.hasFailed && (
-        <InformationTicker owner={mall?.memberOperate === 1 ? (selfInfo ?? {}) : undefined} />
+        <InformationTicker key={`news ${newsOwner?.memberId}`} isLoading={isLoading} owner={newsOwner} />
       )}
       {isLoading && <MarketingCardSkeleton />}
       {blocks?.marketing?.map((block, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
-        <PromotionCard key={index} home="self" block={block} details={detailsOf(block)} />
+        <PromotionCard
+          // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
+          key={index}
+          home="self"
+          block={block}
+          details={detailsOf(block)}
+          isFirst={index === 0}
+        />
       ))}
       {blocks?.brand && (
         <BrandBlock

@@ -16,6 +16,10 @@ export const kindOf = (block: ClientBlock) =>
 
 export const isPromotion = (block: ClientBlock): block is MarketingBlock => kindOf(block) !== undefined;
 
+/** Nothing of what the block promised can be had any more. */
+export const isGone = (details: LoadedDetails | undefined) =>
+  details === null || (Array.isArray(details) && details.length === 0);
+
 const idsOf = ({details}: MarketingBlock): number[] => [details?.id ?? []].flat();
 
 /** The same promotion with the same goods, also in a template that was loaded anew. */

@@ -4,6 +4,7 @@ import {useStores} from '@/stores';
 import {
   type FreshCoupon,
   identityOf,
+  isGone,
   isPromotion,
   type LoadedDetails,
   loadDetails,
@@ -25,6 +26,8 @@ export function useMarketingBlocks(home: MarketingHome, template: Template | nul
   useEffect(() => {
     if (!template) return undefined;
     let isWanted = true;
+    const currentShop = () =>
+      (home === 'client' && templateStore.clientMallId) || userStore.shopAndSite?.shopId;
     const blocks = new Map(
       (template.marketing ?? []).filter(isPromotion).map(block => [identityOf(block), block]),
     );
@@ -41,10 +44,12 @@ export function useMarketingBlocks(home: MarketingHome, template: Template | nul
 
     async function receive() {
       if (HOMES[home].needsLogin && !userStore.userInfo) return;
-      const clientMallId = home === 'client' ? templateStore.clientMallId : undefined;
-      const shopId = clientMallId || userStore.shopAndSite?.shopId;
+      const shopId = currentShop();
       const data = await receiveCoupons(home, template?.coupon, shopId).catch(() => []);
-      if (isWanted && data.length) setCoupons({title: template?.coupon?.details?.title, data, visible: true});
+      // A coupon comes only once, so its answer counts also when the page has been pulled down meanwhile.
+      if (!data.length || shopId !== currentShop()) return;
+      const title = template?.coupon?.details?.title;
+      setCoupons(old => ({title, data: old.visible ? [...old.data, ...data] : data, visible: true}));
     }
 
     async function run() {
@@ -63,9 +68,15 @@ export function useMarketingBlocks(home: MarketingHome, template: Template | nul
     };
   }, [home, template, userStore, templateStore]);
 
+  const detailsOf = (block: ClientBlock) => (isPromotion(block) ? loaded.get(identityOf(block)) : undefined);
+
   return {
     /** What a block shows; undefined while it loads. */
-    detailsOf: (block: ClientBlock) => (isPromotion(block) ? loaded.get(identityOf(block)) : undefined),
+    detailsOf,
+    /** Some promotion has a card on the page. */
+    hasCards: (template?.marketing ?? []).some(
+      block => isPromotion(block) && !(HOMES[home].hidesEmpty && isGone(detailsOf(block))),
+    ),
     /** For the `CouponPopup` of the page. */
     couponPopup: {...coupons, onClose: () => setCoupons(old => ({...old, visible: false}))},
   };

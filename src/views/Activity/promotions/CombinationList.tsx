@@ -6,24 +6,23 @@ import {Price} from '@/components/Price';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {PromotionGoods} from '../promotionGoods';
-import {combinationRule} from './combinationRule';
+import type {CombinationRule} from './combinationRule';
 import {combinationLine} from './orderLines';
 import {useBuyAtOnce} from './useBuyAtOnce';
 
 type Props = {
   /** The goods to choose from. */
   dataSource: PromotionGoods[];
+  rule: CombinationRule;
   belongType: number;
 };
 
 /** Any so many of these goods for one price. */
-export function CombinationList({dataSource, belongType}: Props) {
+export function CombinationList({dataSource, rule: {count, price}, belongType}: Props) {
   const styles = useStyles(createStyles);
   const buy = useBuyAtOnce();
   const [chosenIds, setChosenIds] = useState<(number | undefined)[]>([]);
   const chosen = dataSource.filter(({skuId}) => chosenIds.includes(skuId));
-  // The first tag names the kind of promotion, the second its rule.
-  const {count, price} = combinationRule(dataSource[0]?.tags?.[1]?.name);
 
   function toggle(skuId?: number) {
     if (chosenIds.includes(skuId)) setChosenIds(chosenIds.filter(id => id !== skuId));

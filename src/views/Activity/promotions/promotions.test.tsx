@@ -67,18 +67,21 @@ const goods = (skuId: number, more?: Partial<PromotionGoods>): PromotionGoods =>
 });
 
 test.each([
-  ['99.5元任选3件', {price: 99.5, count: 3}],
-  ['100元任选12件', {price: 100, count: 12}],
-  ['任选3件', {price: 0, count: 0}],
-  [undefined, {price: 0, count: 0}],
-])('the rule %s', (text, rule) => expect(combinationRule(text)).toEqual(rule));
+  [{num: 2, price: 50}, ['99.5元任选3件'], {price: 50, count: 2}],
+  [undefined, ['满100减10', '99.5元任选3件'], {price: 99.5, count: 3}],
+  [{}, ['满3件减10元', '任选3件8折'], undefined],
+])('goods of the activity %j that carry %j are offered by the rule %j', (activityDefined, labels, rule) => {
+  const tags = labels.map(name => ({name}));
+  const activityList = [{...activity(8), activityDefined}];
+  expect(combinationRule([goods(11, {tags, activityList})])).toEqual(rule);
+});
 
 describe('a combination of three goods', () => {
-  const tags = [{name: '组合促销'}, {name: '99.5元任选3件'}];
-  const four = [11, 12, 13, 14].map(id => goods(id, {tags}));
+  const rule = {count: 3, price: 99.5};
+  const four = [11, 12, 13, 14].map(id => goods(id));
 
   test('takes three, no fourth, and sends them to checkout by vendor', async () => {
-    show(<CombinationList dataSource={four} belongType={2} />);
+    show(<CombinationList dataSource={four} rule={rule} belongType={2} />);
     await press('商品11');
     await press('商品13');
     await press('立即抢购');
@@ -110,7 +113,7 @@ describe('a combination of three goods', () => {
   test('is not ordered in part', async () => {
     delete vendors[12];
     const before = lines();
-    show(<CombinationList dataSource={four} belongType={1} />);
+    show(<CombinationList dataSource={four} rule={rule} belongType={1} />);
     for (const id of [11, 12, 13]) await press(`商品${id}`);
     await press('立即抢购');
     expect(Toast.show).toHaveBeenCalledWith('参数异常');
