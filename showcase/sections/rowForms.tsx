@@ -2,7 +2,8 @@ import {useState} from 'react';
 import {useForm} from 'react-hook-form';
 import {Text, View} from 'react-native';
 import type {Area} from '@/api/types/area';
-import {type AreaLevels, AreaSteps} from '@/components/AreaPicker';
+import {AppButton} from '@/components/AppButton';
+import {type AreaLevels, AreaSteps, AreaWheels} from '@/components/AreaPicker';
 import {BottomBar} from '@/components/BottomBar';
 import {Toast, whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
@@ -93,6 +94,7 @@ function Invoice() {
 
 export default function RowForms() {
   const [area, setArea] = useState<AreaLevel[]>([]);
+  const [isOpen, setIsOpen] = useState(false);
   return (
     <>
       <Invoice />
@@ -100,6 +102,16 @@ export default function RowForms() {
         <View style={{height: 360}}>
           <AreaSteps letters levels={levels} value={area} onChoose={setArea} />
         </View>
+      </Example>
+      <Example name="地区：滚轮">
+        <AppButton onPress={() => setIsOpen(true)}>选择地区</AppButton>
+        <AreaWheels
+          visible={isOpen}
+          levels={levels.slice(0, 3)}
+          value={area}
+          onChoose={setArea}
+          onClose={() => setIsOpen(false)}
+        />
       </Example>
     </>
   );

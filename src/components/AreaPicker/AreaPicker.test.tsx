@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
 import {areaFields, areaLevels} from '@/services/deliveryTo';
-import {AreaSteps} from '.';
+import {AreaSteps, AreaWheels} from '.';
 
 const INSIDE: Record<string, string[] | undefined> = {
   '': ['浙江省', '台湾省', '上海市'],
@@ -88,4 +88,33 @@ test('an address that ends at its district gives three levels, and empty fields 
   const levelsOfAddress = areaLevels({...address, districtName: '西湖区', streetCode: null, streetName: ''});
   expect(levelsOfAddress.map(({name}) => name)).toEqual(['浙江省', '杭州市', '西湖区']);
   expect(areaFields(levelsOfAddress)).toMatchObject({...address, streetCode: '', streetName: ''});
+});
+
+test('wheels start at the owner’s area; a turned one refills those below it before it can be confirmed', async () => {
+  const value = [
+    {code: '上海市', name: '上海市'},
+    {code: '浦东新区', name: '浦东新区'},
+  ];
+  render(<AreaWheels visible levels={[ask, ask]} value={value} onChoose={onChoose} onClose={() => {}} />);
+  await act(async () => {});
+  await answer('上海市');
+  const wheel = (level: string) => screen.getByLabelText(level).props.accessibilityValue.text;
+  const confirm = () => fireEvent.press(screen.getByRole('button', {name: '确定'}));
+  expect([wheel('省份'), wheel('城市')]).toEqual(['上海市', '浦东新区']);
+
+  const turn = (actionName: string) =>
+    act(async () => {
+      fireEvent(screen.getByLabelText('省份'), 'accessibilityAction', {nativeEvent: {actionName}});
+    });
+  await turn('decrement');
+  await turn('decrement');
+  await answer('浙江省', 500);
+  confirm();
+  expect(onChoose).not.toHaveBeenCalled();
+  await act(async () => {
+    fireEvent.press(screen.getByText(/重试/));
+  });
+  await answer('浙江省');
+  confirm();
+  expect(onChoose.mock.calls[0][0].map(({name}: {name: string}) => name)).toEqual(['浙江省', '杭州市']);
 });

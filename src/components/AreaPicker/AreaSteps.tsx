@@ -101,7 +101,8 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     step: {flexShrink: 1, minHeight: 44, justifyContent: 'center'},
     stepName: {fontSize: 14, color: fonts.black1},
     shownStep: {color: colors.primary},
-    group: {paddingTop: 0, paddingHorizontal: paddings['padding-m']},
+    // The rail of letters stands at the right.
+    group: {paddingTop: 0, paddingLeft: paddings['padding-m'], paddingRight: paddings['padding-xl']},
     list: {flex: 1, paddingHorizontal: paddings['padding-m']},
     row: {flexDirection: 'row', alignItems: 'center', minHeight: 44},
     letter: {width: 30, fontSize: 14, fontWeight: '500', color: fonts.black3},

@@ -4,6 +4,7 @@ import {Popup} from '@/components/Popup';
 import {formatMessage} from '@/services/text';
 import {AreaSteps, type AreaStepsProps} from './AreaSteps';
 
+export {AreaWheels} from './AreaWheels';
 export {ADDRESS_AREAS, type AreaLevels, DELIVERY_AREAS, MEMBER_AREAS} from './levels';
 export {AreaSteps, type AreaStepsProps};
 
@@ -46,4 +47,4 @@ export function AreaPicker({visible, onClose, title, onChoose, ...steps}: Props)
   );
 }
 
-const styles = StyleSheet.create({content: {height: 360}});
+const styles = StyleSheet.create({content: {height: 360, flexShrink: 1}});

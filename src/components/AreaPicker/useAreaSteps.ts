@@ -1,9 +1,10 @@
 import {useEffect, useRef, useState} from 'react';
 import type {Area} from '@/api/types/area';
 import type {AreaLevel} from '@/services/deliveryTo';
-import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import {CODE_SUCCESS} from '@/services/request';
 import {useLoaded} from '@/services/useLoaded';
 import type {AreaLevels} from './levels';
+import {useAnswers} from './useAnswers';
 
 const codesOf = (areas: AreaLevel[]) => areas.map(({code}) => code).join();
 
@@ -62,20 +63,4 @@ export function useAreaSteps(levels: AreaLevels, value: AreaLevel[], onChoose: (
   }
 
   return {chosen, level, areas, isWaiting, show, choose};
-}
-
-/** Asks for the areas within another once, as long as the gateway answers. */
-function useAnswers(levels: AreaLevels) {
-  const answers = useRef(new Map<string, Promise<ApiReply<Area[]>>>()).current;
-  const latest = useRef(levels);
-  latest.current = levels;
-  const [ask] = useState(() => (level: number, parent: string) => {
-    const key = `${level} ${parent}`;
-    const answer = answers.get(key) ?? latest.current[level](parent);
-    answers.set(key, answer);
-    const forget = () => answers.delete(key);
-    answer.then(({code}) => code === CODE_SUCCESS || forget(), forget);
-    return answer;
-  });
-  return ask;
 }

@@ -5,6 +5,12 @@ export const components: Record<keyof typeof model, string> = {
   'components.addressPicker.button.1': 'Cancel',
   'components.addressPicker.button.2': 'OK',
 
+  // Levels of an area
+  'components.areaPicker.level.1': 'Province',
+  'components.areaPicker.level.2': 'City',
+  'components.areaPicker.level.3': 'District',
+  'components.areaPicker.level.4': 'Street',
+
   // Business card of a shop
   'components.businessCard.show': 'Shop is closed',
   'components.businessCard.status': 'Closed',

@@ -5,6 +5,12 @@ export const components: Record<keyof typeof model, string> = {
   'components.addressPicker.button.1': '취소',
   'components.addressPicker.button.2': '확인',
 
+  // Levels of an area
+  'components.areaPicker.level.1': '성',
+  'components.areaPicker.level.2': '시',
+  'components.areaPicker.level.3': '구',
+  'components.areaPicker.level.4': '가도',
+
   // Business card of a shop
   'components.businessCard.show': '상점이 문을 닫았습니다',
   'components.businessCard.status': '닫힘',

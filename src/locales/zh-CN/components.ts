@@ -3,6 +3,12 @@ export const components = {
   'components.addressPicker.button.1': '取消',
   'components.addressPicker.button.2': '确定',
 
+  // Levels of an area
+  'components.areaPicker.level.1': '省份',
+  'components.areaPicker.level.2': '城市',
+  'components.areaPicker.level.3': '区县',
+  'components.areaPicker.level.4': '街道',
+
   // Business card of a shop
   'components.businessCard.show': '店铺已关闭',
   'components.businessCard.status': '已关闭',
