@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx';
 import {PublicApi} from '@/api';
-import type {AddressRecord} from '@/api/types/address';
+import type {AddressRecord, PickupPoint} from '@/api/types/address';
 import type {InvoiceTitle} from '@/api/types/invoice';
 import {CODE_SUCCESS} from '@/services/request';
 import {orderProduct} from './order/orderBody';
@@ -33,7 +33,7 @@ export class ConfirmOrderStore {
   paymentInfo: object | null = null;
   orderMessage: OrderMessage = {};
   /** The shop chosen for self pickup. */
-  orderstore: object = {};
+  orderstore: Partial<PickupPoint> = {};
   deliveryType = 0;
   freightTotal = 0;
   orderAmount = 0;
@@ -137,7 +137,7 @@ export class ConfirmOrderStore {
     this.orderMessage = message;
   }
 
-  setstoreItem(store: object) {
+  setstoreItem(store: Partial<PickupPoint>) {
     this.orderstore = store;
   }
 

@@ -9,6 +9,8 @@ export type BottomButton = {
   /** White with a green edge, beside the one that leads on. */
   plain?: boolean;
   disabled?: boolean;
+  /** Grey, as something is still missing; a press says what. */
+  unready?: boolean;
   /** Its request is on the way. */
   loading?: boolean;
 };
@@ -28,7 +30,7 @@ export function BottomBar({buttons, children}: Props) {
   return (
     <View style={styles.bar}>
       {children && <View style={styles.before}>{children}</View>}
-      {offered.map(({label, plain, disabled, loading, onPress}) => (
+      {offered.map(({label, plain, disabled, unready, loading, onPress}) => (
         <View key={label} style={children ? styles.besideContent : styles.share}>
           <AppButton
             block
@@ -40,7 +42,7 @@ export function BottomBar({buttons, children}: Props) {
             disabled={disabled}
             loading={loading}
             onPress={onPress}
-            customStyle={styles.button}
+            customStyle={[styles.button, unready && styles.unready]}
           >
             {label}
           </AppButton>
@@ -50,7 +52,7 @@ export function BottomBar({buttons, children}: Props) {
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     bar: {
       flexDirection: 'row',
@@ -66,4 +68,5 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     besideContent: {flexDirection: 'row', minWidth: 96, maxWidth: '50%'},
     // A label of two lines makes all of them higher.
     button: {flexGrow: 1, minHeight: 44, paddingHorizontal: paddings['padding-xxs'], paddingVertical: 4},
+    unready: {borderColor: fonts.black4, backgroundColor: fonts.black4},
   });

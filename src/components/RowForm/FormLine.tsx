@@ -1,12 +1,12 @@
 import type {FieldValues} from 'react-hook-form';
 import {View} from 'react-native';
 import {DatePicker, Field, FormController} from '@/components/kit';
+import {OptionChips} from '@/components/OptionChips';
 import {Switch} from '@/components/Switch';
 import {UploadCard} from '@/components/Upload';
 import {AreaRow} from './AreaRow';
 import {frame, styles} from './frame';
 import {LinkRow} from './LinkRow';
-import {OptionChips} from './OptionChips';
 import type {FormRowOf} from './rows';
 import {TextRow} from './TextRow';
 

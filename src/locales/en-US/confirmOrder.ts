@@ -73,4 +73,5 @@ export const confirmOrder: Record<keyof typeof model, string> = {
   'confirmOrder.deduct': 'Deducts ',
   'confirmOrder.no-points': 'This mall does not offer points deductions yet',
   'confirmOrder.one-kind-of-points': 'Platform points and member points cannot be used together',
+  'confirmOrder.no-place-near': 'There is no pickup location near this address',
 };

@@ -73,4 +73,5 @@ export const confirmOrder: Record<keyof typeof model, string> = {
   'confirmOrder.deduct': '할인 ',
   'confirmOrder.no-points': '이 쇼핑몰은 아직 포인트 할인을 지원하지 않습니다',
   'confirmOrder.one-kind-of-points': '플랫폼 포인트와 회원 포인트는 함께 사용할 수 없습니다',
+  'confirmOrder.no-place-near': '이 주소 근처에는 수령 장소가 없습니다',
 };

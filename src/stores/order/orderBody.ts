@@ -22,10 +22,10 @@ import {
   type OrderLinesByShop,
 } from './lines';
 
-type Mall = Pick<ShopAndSiteRecord, 'shopId' | 'shopType' | 'shopName' | 'property'>;
+export type Mall = Pick<ShopAndSiteRecord, 'shopId' | 'shopType' | 'shopName' | 'shopLogo' | 'property'>;
 
 /** The operator of a self-operated mall sells all its goods. */
-const vendorNameOf = (mall: Mall | null, memberName = '') =>
+export const vendorNameOf = (mall: Mall | null, memberName = '') =>
   mall?.property === SHOP_PROPERTY_BUSINESS_SELF_SUPPORT ||
   mall?.property === SHOP_PROPERTY_CUSTOMER_SELF_SUPPORT
     ? mall.shopName

@@ -1,6 +1,5 @@
 import type {PurchaseOrderForm, Vendor} from '@/api/types/order';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 /** When the goods are wanted, how they are to be packed, and what else the buyer asks for. */
 export type OtherInfo = Pick<PurchaseOrderForm, 'deliveryTime' | 'pageRequire' | 'restsRequire'>;
@@ -14,7 +13,7 @@ export type CheckoutParams = {
 };
 
 export const checkoutRoutes: RouteEntry<CheckoutParams>[] = [
-  {code: 'ConfirmOrder', component: UnbuiltPage},
-  {code: 'SelfMention', component: UnbuiltPage},
-  {code: 'FillOtherInfo', component: UnbuiltPage},
+  {code: 'ConfirmOrder', component: page(() => import('./ConfirmOrder'))},
+  {code: 'SelfMention', component: page(() => import('./SelfMention')), needs: ['vendorMember']},
+  {code: 'FillOtherInfo', component: page(() => import('./FillOtherInfo'))},
 ];

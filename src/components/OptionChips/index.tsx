@@ -8,13 +8,20 @@ type Props<Value> = {
   options: readonly {label: string; value: Value}[];
   value?: Value | null;
   onChange: (value: Value) => void;
+  /** From the left; beside a label they stand at the right end. */
+  fromLeft?: boolean;
 };
 
 /** A few options side by side, of which one is chosen. */
-export function OptionChips<Value extends string | number>({label, options, value, onChange}: Props<Value>) {
+export function OptionChips<Value extends string | number>(props: Props<Value>) {
+  const {label, options, value, onChange, fromLeft = false} = props;
   const styles = useStyles(createStyles);
   return (
-    <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.options}>
+    <View
+      accessibilityRole="radiogroup"
+      accessibilityLabel={label}
+      style={[styles.options, fromLeft && styles.fromLeft]}
+    >
       {options.map(option => {
         const isChosen = option.value === value;
         return (
@@ -43,6 +50,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       justifyContent: 'flex-end',
       gap: margins['margin-xs'],
     },
+    fromLeft: {justifyContent: 'flex-start'},
     option: {
       minHeight: 32,
       justifyContent: 'center',

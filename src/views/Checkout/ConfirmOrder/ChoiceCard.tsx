@@ -1,0 +1,52 @@
+import {StyleSheet} from 'react-native';
+import {Cell, CellItem} from '@/components/Cell';
+import {useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useStores} from '@/stores';
+import type {PreparedOrder} from '@/stores/order/orderBody';
+
+type Panel = 'coupons' | 'points' | 'payWay';
+type Props = {
+  order: PreparedOrder;
+  payWay?: string;
+  /** The order is paid in a way that is chosen now. */
+  needsPayWay: boolean;
+  onOpen: (panel: Panel) => void;
+};
+
+/** What the buyer can choose for the order as a whole. */
+export function ChoiceCard({order, payWay, needsPayWay, onOpen}: Props) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {confirmOrderStore} = useStores();
+  const none = formatMessage({id: 'confirmOrder.un-select'});
+  const discount = (amount: string) =>
+    Number(amount)
+      ? `${formatMessage({id: 'confirmOrder.coupon-tips'})}： ${formatMessage({id: 'common.unit$'})}${amount}`
+      : none;
+
+  const chooseInvoice = () =>
+    navigation.navigate('InvoiceList', {
+      getInvoice: () => confirmOrderStore.invoiceInfo,
+      setInvoice: confirmOrderStore.setInvoiceInfo,
+    });
+  const row = (title: string, value: string, open: () => void) => (
+    <CellItem clickable hasArrow title={title} value={value} onPress={open} />
+  );
+  return (
+    <Cell customStyle={styles.card}>
+      {row(formatMessage({id: 'confirmOrder.invoice'}), order.invoice?.invoiceTitle || none, chooseInvoice)}
+      {row(formatMessage({id: 'confirmOrder.coupon'}), discount(order.amounts.coupon), () =>
+        onOpen('coupons'),
+      )}
+      {row(formatMessage({id: 'confirmOrder.integral-deduction'}), discount(order.amounts.points), () =>
+        onOpen('points'),
+      )}
+      {needsPayWay &&
+        row(formatMessage({id: 'confirmOrder.payType'}), payWay || none, () => onOpen('payWay'))}
+    </Cell>
+  );
+}
+
+const createStyles = () => StyleSheet.create({card: {borderRadius: 8}});

@@ -1,0 +1,97 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {OrderCoupon} from '@/api/types/marketing';
+import {BottomBar} from '@/components/BottomBar';
+import {Checkbox} from '@/components/Checkbox';
+import {CouponCard} from '@/components/Coupon';
+import {Toast} from '@/components/kit';
+import {Loaded} from '@/components/Loaded';
+import {Popup} from '@/components/Popup';
+import {type Theme, useStyles} from '@/components/theme';
+import {dateFormat} from '@/services/dates';
+import {formatMessage, type TextId} from '@/services/text';
+import {useFollowing} from '@/services/useFollowing';
+import type {LoadedAnswer} from '@/services/useLoaded';
+import {type ChosenCoupon, couponKey, sortCoupons, toggleCoupon} from '@/stores/order/coupons';
+import type {OrderLine} from '@/stores/order/lines';
+
+type Props = {
+  visible: boolean;
+  offered: LoadedAnswer<OrderCoupon[]>;
+  chosen: ChosenCoupon[];
+  lines: OrderLine[];
+  onClose: () => void;
+  onConfirm: (coupons: ChosenCoupon[]) => void;
+};
+
+const timeOf = (moment?: number) => (moment ? dateFormat(moment, 'YYYY-MM-DD HH:mm') : '');
+
+/** The coupons that the order can use. Ticks count from the button on. */
+export function CouponLayer({visible, offered, chosen, lines, onClose, onConfirm}: Props) {
+  const styles = useStyles(createStyles);
+  const [ticked, setTicked] = useFollowing(chosen);
+
+  function toggle(coupon: OrderCoupon) {
+    const next = toggleCoupon(ticked, coupon, lines);
+    if ('refusal' in next) Toast.show(formatMessage({id: next.refusal as TextId}));
+    else setTicked(next);
+  }
+
+  return (
+    <Popup
+      visible={visible}
+      title={formatMessage({id: 'confirmOrder.coupon-tips'})}
+      onClose={onClose}
+      footer={
+        <BottomBar
+          buttons={[
+            {
+              label: formatMessage({id: 'confirmOrder.comfirm-tips'}),
+              onPress: () => onConfirm(sortCoupons(ticked)),
+            },
+          ]}
+        />
+      }
+    >
+      <View style={styles.list}>
+        <Loaded isSection of={offered} empty={formatMessage({id: 'confirmOrder.unHas-coupon'})}>
+          {coupons => (
+            <>
+              <Text style={styles.caption}>{formatMessage({id: 'confirmOrder.can-coupon'})}</Text>
+              {coupons.map(coupon => (
+                <CouponCard
+                  key={couponKey(coupon)}
+                  data={{
+                    ...coupon,
+                    effectiveTimeEnd: coupon.validTimeEnd,
+                    validTimeStart: timeOf(coupon.validTimeStart),
+                    validTimeEnd: timeOf(coupon.validTimeEnd),
+                  }}
+                  customRenderRight={() => (
+                    <Checkbox
+                      checked={ticked.some(other => couponKey(other) === couponKey(coupon))}
+                      accessibilityLabel={coupon.name}
+                      size={22}
+                      onChange={() => toggle(coupon)}
+                    />
+                  )}
+                />
+              ))}
+            </>
+          )}
+        </Loaded>
+      </View>
+    </Popup>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    list: {
+      flexGrow: 1,
+      minHeight: 360,
+      gap: margins['margin-xs'],
+      padding: paddings['padding-s'],
+      backgroundColor: colors.field,
+    },
+    caption: {fontSize: 13, color: fonts.black2},
+  });

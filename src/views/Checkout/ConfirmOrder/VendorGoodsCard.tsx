@@ -1,0 +1,113 @@
+import {StyleSheet, Text, TextInput, View} from 'react-native';
+import type {DeliveryDateRules} from '@/api/types/order';
+import {CellItem} from '@/components/Cell';
+import {deliveryTimeText} from '@/components/DeliveryTimePopup';
+import {PreviewImage} from '@/components/PreviewImage';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {formatMessage, joinTexts} from '@/services/text';
+import type {DeliveryTypeChoice} from '@/stores/order/delivery';
+import type {OrderLine} from '@/stores/order/lines';
+import {type Mall, vendorNameOf} from '@/stores/order/orderBody';
+import {DELIVERY_TYPE_NO_DELIVERY} from '@/stores/orderConstants';
+import {deliveryGroupsOf} from './deliveryGroups';
+import {deliveryLabel} from './deliveryLabel';
+import {OrderGoods} from './OrderGoods';
+import {PictureRow} from './PictureRow';
+
+type Props = {
+  mall: Mall | null;
+  /** The vendor's goods, at least one. */
+  lines: OrderLine[];
+  choice?: DeliveryTypeChoice;
+  dates?: DeliveryDateRules;
+  onShowGoods: (lines: OrderLine[]) => void;
+  onShowDelivery: (line: OrderLine) => void;
+  onShowTime: () => void;
+  onRemark: (remark: string) => void;
+};
+
+/** What the buyer has from one vendor, how and when it comes, and a word to the vendor. */
+export function VendorGoodsCard(props: Props) {
+  const {mall, lines, choice, dates, onShowGoods, onShowDelivery, onShowTime, onRemark} = props;
+  const styles = useStyles(createStyles);
+  const [first] = lines;
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <PreviewImage source={first.storeLogo || mall?.shopLogo} width={20} height={20} />
+        <Text numberOfLines={1} style={styles.shop}>
+          {vendorNameOf(mall, first.storeName || first.memberName)}
+        </Text>
+      </View>
+      {deliveryGroupsOf(lines).map(group => (
+        <View key={group.kind}>
+          {lines.length > 1 ? (
+            <PictureRow group={group} onPress={() => onShowGoods(group.lines)} />
+          ) : (
+            <OrderGoods line={first} />
+          )}
+          <CellItem
+            title={formatMessage({id: 'confirmOrder.distribution'})}
+            value={deliveryLabel(group.kind, choice)}
+            hasArrow={group.kind !== DELIVERY_TYPE_NO_DELIVERY}
+            clickable={group.kind !== DELIVERY_TYPE_NO_DELIVERY}
+            onPress={() => onShowDelivery(group.lines[0])}
+          />
+        </View>
+      ))}
+      {dates?.appointmentDay && (
+        <CellItem
+          clickable
+          hasArrow
+          title={formatMessage({id: 'confirmOrder.receivery-time'})}
+          value={
+            first.delivery
+              ? joinTexts(
+                  formatMessage({id: 'confirmOrder.estimate'}),
+                  deliveryTimeText(first.delivery, dates),
+                  formatMessage({id: 'confirmOrder.estimate2'}),
+                )
+              : formatMessage({id: 'confirmOrder.receiving-time'})
+          }
+          onPress={onShowTime}
+        />
+      )}
+      <View style={styles.remark}>
+        <Text style={styles.remarkLabel}>{formatMessage({id: 'confirmOrder.leaving-message'})}</Text>
+        <TextInput
+          multiline
+          numberOfLines={2}
+          accessibilityLabel={formatMessage({id: 'confirmOrder.leaving-message'})}
+          placeholder={formatMessage({id: 'confirmOrder.leaving-input'})}
+          placeholderTextColor={science.fonts.black4}
+          value={first.remark ?? ''}
+          onChangeText={onRemark}
+          style={styles.input}
+        />
+      </View>
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    head: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: margins['margin-xs'],
+      marginBottom: margins['margin-s'],
+    },
+    shop: {flex: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
+    remark: {flexDirection: 'row', gap: margins['margin-s'], paddingTop: 15},
+    remarkLabel: {fontSize: 14, lineHeight: 20, color: fonts.black1},
+    input: {
+      flex: 1,
+      minHeight: 44,
+      padding: 0,
+      fontSize: 14,
+      lineHeight: 20,
+      textAlignVertical: 'top',
+      color: fonts.black1,
+    },
+  });

@@ -1,0 +1,21 @@
+import {formatMessage, type TextId} from '@/services/text';
+import type {DeliveryTypeChoice} from '@/stores/order/delivery';
+import {
+  DELIVERY_TYPE_LOGISTICS,
+  DELIVERY_TYPE_LOGISTICS_AND_SELF,
+  DELIVERY_TYPE_NO_DELIVERY,
+  DELIVERY_TYPE_SELF_PICKUP,
+} from '@/stores/orderConstants';
+
+const LABELS: Record<number, TextId | undefined> = {
+  [DELIVERY_TYPE_LOGISTICS]: 'confirmOrder.logistics',
+  [DELIVERY_TYPE_SELF_PICKUP]: 'confirmOrder.logistics2',
+  [DELIVERY_TYPE_NO_DELIVERY]: 'confirmOrder.logistics3',
+};
+
+/** How goods of a delivery kind reach the buyer, also where he has the choice. */
+export function deliveryLabel(kind: number, choice?: DeliveryTypeChoice) {
+  if (kind !== DELIVERY_TYPE_LOGISTICS_AND_SELF)
+    return formatMessage({id: LABELS[kind] ?? 'confirmOrder.not-yet'});
+  return formatMessage({id: choice?.Index === 1 ? 'confirmOrder.fetched' : 'confirmOrder.sent'});
+}

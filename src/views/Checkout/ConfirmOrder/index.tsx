@@ -1,0 +1,96 @@
+import {observer} from 'mobx-react-lite';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {AddressCard} from '@/components/AddressCard';
+import {Empty} from '@/components/Empty';
+import {Header} from '@/components/Header';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {SkeletonBlock} from '@/components/SkeletonBlock';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {AmountRows} from './AmountRows';
+import {ChoiceCard} from './ChoiceCard';
+import {OrderPanels} from './OrderPanels';
+import {receiverText} from './receiverText';
+import {SubmitOrderBar} from './SubmitOrderBar';
+import {useOrderInPreparation} from './useOrderInPreparation';
+import {usePanel} from './usePanel';
+import {VendorGoodsCard} from './VendorGoodsCard';
+
+/** The order before it is sent: where it goes, what is in it, what it costs and how it is paid. */
+export default observer(function ConfirmOrder() {
+  const styles = useStyles(createStyles);
+  const preparation = useOrderInPreparation();
+  const {order, obstacle, canDeliver, isOpening, isSettling, payment, payWay, dates} = preparation;
+  const panel = usePanel();
+  const shops = Object.entries(order.lines).filter(([, lines]) => lines.length);
+
+  const content = () => (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {preparation.needsAddress && (
+          <AddressCard
+            addressInfo={{...order.address, fullAddress: receiverText(order.address)}}
+            hasOtherAddress={false}
+          />
+        )}
+        {shops.map(([key, lines]) => (
+          <VendorGoodsCard
+            key={key}
+            mall={order.mall}
+            lines={lines}
+            choice={order.deliveries[key]}
+            dates={dates[key]}
+            onShowGoods={lines => panel.open({kind: 'goods', lines})}
+            onShowDelivery={line => panel.open({kind: 'delivery', shop: key, line})}
+            onShowTime={() => panel.open({kind: 'time', shop: key})}
+            onRemark={remark => preparation.wish(key, {remark})}
+          />
+        ))}
+        <ChoiceCard
+          order={order}
+          payWay={payWay?.payChannelName}
+          needsPayWay={Boolean(payment?.required)}
+          onOpen={kind => panel.open({kind})}
+        />
+        <AmountRows
+          amounts={order.amounts}
+          isFreightKnown={preparation.isFreightKnown}
+          payNodes={payment?.payNodes}
+        />
+      </ScrollView>
+      <SubmitOrderBar
+        order={order}
+        obstacle={obstacle}
+        canDeliver={canDeliver}
+        isSettling={isSettling}
+        onRefused={preparation.renew}
+      />
+      <OrderPanels panel={panel} preparation={preparation} />
+    </>
+  );
+
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={formatMessage({id: 'confirmOrder.comfirm'})} />
+      {!shops.length ? (
+        <Empty customStyle={styles.empty} description={formatMessage({id: 'confirmOrder.nothing'})} />
+      ) : isOpening ? (
+        <View style={styles.content}>
+          <SkeletonBlock.Card row={2} />
+          <SkeletonBlock.Card row={4} />
+          <SkeletonBlock.Card row={4} />
+        </View>
+      ) : (
+        content()
+      )}
+      <LoadingOverlay />
+    </View>
+  );
+});
+
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    content: {gap: margins['margin-s'], padding: paddings['padding-s'], paddingBottom: paddings['padding-l']},
+    empty: {flexGrow: 1},
+  });

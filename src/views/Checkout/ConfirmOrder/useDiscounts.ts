@@ -1,0 +1,46 @@
+import {useMemo, useState} from 'react';
+import {PublicApi} from '@/api';
+import type {OrderCoupon} from '@/api/types/marketing';
+import type {PointsDeductionRow} from '@/api/types/order';
+import {useLoaded} from '@/services/useLoaded';
+import {useStores} from '@/stores';
+import {allLines, couponQuery, pointsQuery} from '@/stores/order/amounts';
+import {type ChosenCoupon, preselectedCoupons, renewPoints} from '@/stores/order/coupons';
+import type {OrderLinesByShop} from '@/stores/order/lines';
+import {useQuestion} from './useQuestion';
+
+const NO_COUPONS: OrderCoupon[] = [];
+
+/** The coupons of an order: those that the gateway has chosen, until the buyer chooses himself. */
+export function useCoupons(lines: OrderLinesByShop, hasPrices: boolean) {
+  const {userStore} = useStores();
+  // Asked for once, at the first prices.
+  const [question, setQuestion] = useState<ReturnType<typeof couponQuery>>();
+  if (hasPrices && !question) setQuestion(couponQuery(lines, userStore.shopAndSite?.shopId));
+  const offered = useLoaded(
+    () => (question ? PublicApi.postMarketingMobileCouponListByOrder(question) : undefined),
+    [question],
+  );
+  const [own, choose] = useState<ChosenCoupon[]>();
+  const list = offered.data ?? NO_COUPONS;
+  const preselected = useMemo(() => preselectedCoupons(list, allLines(lines)), [list, lines]);
+  return {offered, chosen: own ?? preselected, choose};
+}
+
+type Spending = {lines: OrderLinesByShop; coupons: ChosenCoupon[]; total: string; isKnown: boolean};
+
+/** The points that take something off an order, always at what they are worth for it now. */
+export function usePoints({lines, coupons, total, isKnown}: Spending) {
+  const items = pointsQuery(lines, coupons, total);
+  // Who buys in a group pays no part with points.
+  const isOffered = items.length > 0 && !allLines(lines).some(({isGroupPurchasing}) => isGroupPurchasing);
+  const itemList = useQuestion(items, isKnown && isOffered);
+  const offered = useLoaded(
+    () => (itemList ? PublicApi.postOrderMobileCreateLrcList({itemList}) : undefined),
+    [itemList],
+    {keepsOld: true},
+  );
+  const [own, choose] = useState<PointsDeductionRow[]>([]);
+  const chosen = useMemo(() => renewPoints(own, offered.data ?? []), [own, offered.data]);
+  return {offered, chosen, choose};
+}

@@ -1,0 +1,177 @@
+import {useEffect, useState} from 'react';
+import {PublicApi} from '@/api';
+import type {PickupPoint} from '@/api/types/address';
+import type {PayWay} from '@/api/types/order';
+import {Toast} from '@/components/kit';
+import {formatMessage} from '@/services/text';
+import {type LoadedAnswer, useLoaded} from '@/services/useLoaded';
+import {useStores} from '@/stores';
+import {allLines, amountsOf, freightItems} from '@/stores/order/amounts';
+import type {ChosenCoupon} from '@/stores/order/coupons';
+import {canReach, type DeliveryTypeChoice, deliveryKindOf, isFetched} from '@/stores/order/delivery';
+import {type OrderLine, shopKey} from '@/stores/order/lines';
+import type {PreparedOrder} from '@/stores/order/orderBody';
+import {fnGetCheckPar} from '@/stores/order/shops';
+import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
+import {useCoupons, usePoints} from './useDiscounts';
+import {useOrderLines} from './useOrderLines';
+import {useQuestion} from './useQuestion';
+import {useReceiver} from './useReceiver';
+import {useVendorFacts} from './useVendorFacts';
+
+/** Why an order can't be sent yet, and what may help: asking the gateway again for what it did not tell. */
+export type Obstacle = {why?: string; askAgain?: () => void};
+
+const isWaiting = ({phase}: LoadedAnswer<unknown>) => phase === 'loading' || phase === 'refreshing';
+
+/** Says why the gateway refused what the page needs; the request layer is silent where a call is no reading one. */
+function useTold({phase, why}: LoadedAnswer<unknown>) {
+  useEffect(() => {
+    if (phase === 'failed') Toast.show(why);
+  }, [phase, why]);
+}
+
+/**
+ * The order that the confirmation page prepares. At checkout this hook alone reads and writes what the stores hold of it.
+ * `order` is what is on screen and what will be sent; `obstacle` says why it can't be sent yet.
+ */
+export function useOrderInPreparation() {
+  const {confirmOrderStore, userStore} = useStores();
+  const mall = userStore.shopAndSite;
+  useEffect(() => confirmOrderStore.clearOrderInfo, [confirmOrderStore]);
+
+  const {opened, lines, prices, wish} = useOrderLines(mall);
+  const all = allLines(lines);
+  const receiver = useReceiver();
+  const {address} = receiver;
+  const {dates, places} = useVendorFacts(opened, mall?.shopId);
+
+  const payment = useLoaded(
+    () => {
+      const vendors = fnGetCheckPar(opened);
+      const shopId = mall?.shopId;
+      return vendors.length ? PublicApi.postOrderMobileCreatePaymentFind({shopId, vendors}) : undefined;
+    },
+    [opened, mall],
+    {refreshOnReturn: true},
+  );
+  // A pay way of an earlier order counts only where it is offered again.
+  const [chosenWay, setChosenWay] = useState(confirmOrderStore.paymentInfo as Partial<PayWay> | null);
+  const payWay =
+    payment.data?.payTypes?.find(
+      ({payType, payChannel}) => payType === chosenWay?.payType && payChannel === chosenWay.payChannel,
+    ) ?? null;
+
+  const freightQuestion = useQuestion(
+    {receiverAddressId: address?.id, productFreightDetailList: freightItems(all)},
+    !isWaiting(receiver.answer) && prices.phase !== 'loading',
+  );
+  const freight = useLoaded(
+    () =>
+      freightQuestion?.productFreightDetailList.length
+        ? PublicApi.postOrderBuyerProductFreeFreight(freightQuestion)
+        : undefined,
+    [freightQuestion],
+    {keepsOld: true},
+  );
+
+  const coupons = useCoupons(lines, prices.phase === 'ready');
+  const sum = {
+    lines,
+    freight: (freight.phase !== 'failed' && freight.data) || 0,
+    coupons: coupons.chosen,
+    payNodes: payment.data?.payNodes ?? [],
+  };
+  const points = usePoints({
+    lines,
+    coupons: coupons.chosen,
+    total: amountsOf({...sum, deductions: []}).totalBeforePoints,
+    isKnown: ![prices, payment, freight, coupons.offered].some(isWaiting),
+  });
+
+  const [deliveries, setDeliveries] = useState<PreparedOrder['deliveries']>({});
+  const placeOf = ({logistics}: OrderLine): PickupPoint | undefined =>
+    places.data?.[logistics?.sendAddress ?? 0];
+  const reaches = (line: OrderLine, choice = deliveries[shopKey(line.memberId)]) =>
+    canReach(line, {address, choice, pickup: placeOf(line)});
+  const canDeliver = all.every(line => reaches(line));
+
+  // The gateway tells it for these before an order can go out.
+  const needed = [prices, payment, freight, ...(points.chosen.length ? [points.offered] : [])];
+  const isSettling = [...needed, receiver.answer, places, coupons.offered].some(isWaiting);
+  const [hasOpened, setHasOpened] = useState(false);
+  const isOpening = !hasOpened && [prices, payment, receiver.answer, dates, places].some(isWaiting);
+  if (!isOpening && !hasOpened) setHasOpened(true);
+  useTold(prices);
+  useTold(payment);
+
+  const needsAddress = all.some(line => deliveryKindOf(line) !== DELIVERY_TYPE_NO_DELIVERY);
+  function findObstacle(): Obstacle | null {
+    const failed = needed.filter(({phase}) => phase === 'failed');
+    if (failed.length) {
+      const askAgain = () => failed.forEach(answer => void answer.reload());
+      return {why: failed.find(({why}) => why)?.why, askAgain};
+    }
+    if (needsAddress && !address?.id) return {why: formatMessage({id: 'confirmOrder.rectiving-address'})};
+    if (!canDeliver) {
+      const lacksPlace = all.some(line => isFetched(line) && !placeOf(line));
+      return {
+        why: formatMessage({id: 'confirmOrder.out-of-area'}),
+        askAgain: lacksPlace ? places.reload : undefined,
+      };
+    }
+    const lacksPayWay = payment.data?.required && !payWay;
+    return lacksPayWay ? {why: formatMessage({id: 'confirmOrder.pay-type-select'})} : null;
+  }
+
+  const order: PreparedOrder = {
+    lines,
+    mall,
+    amounts: amountsOf({...sum, deductions: points.chosen}),
+    address,
+    invoice: confirmOrderStore.invoiceInfo,
+    payWay,
+    coupons: coupons.chosen,
+    deductions: points.chosen,
+    deliveries,
+  };
+
+  return {
+    order,
+    obstacle: findObstacle(),
+    canDeliver,
+    needsAddress,
+    isOpening,
+    isSettling,
+    payment: payment.data,
+    payWay,
+    isFreightKnown: freight.phase !== 'failed',
+    offered: {coupons: coupons.offered, points: points.offered},
+    /** When the vendors deliver; nobody chooses a time for an order that he has to fetch a part of. */
+    dates: all.some(line => deliveryKindOf(line) === DELIVERY_TYPE_SELF_PICKUP) ? {} : (dates.data ?? {}),
+    wish,
+    placeOf,
+
+    choosePayWay(way: Partial<PayWay>) {
+      setChosenWay(way);
+      confirmOrderStore.setPaymentInfo(way);
+    },
+    chooseCoupons(next: ChosenCoupon[]) {
+      coupons.choose(next);
+      points.choose([]);
+    },
+    choosePoints: points.choose,
+    /** How the goods of the line's vendor reach the buyer. */
+    chooseDelivery(line: OrderLine, choice: DeliveryTypeChoice) {
+      setDeliveries({...deliveries, [shopKey(line.memberId)]: choice});
+      if (!reaches(line, choice)) {
+        Toast.show(formatMessage({id: 'confirmOrder.not-there', name: line.name}));
+      }
+    },
+    /** Asks anew for what the gateway may have changed since: it has refused the order. */
+    renew() {
+      prices.reload();
+      payment.reload();
+    },
+  };
+}

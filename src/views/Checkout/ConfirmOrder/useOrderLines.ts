@@ -1,0 +1,54 @@
+import {useEffect, useMemo, useState} from 'react';
+import {PublicApi} from '@/api';
+import {usePageNavigation} from '@/services/navigation';
+import {useLoaded} from '@/services/useLoaded';
+import {useStores} from '@/stores';
+import {allLines} from '@/stores/order/amounts';
+import type {OrderLine, OrderLinesByShop} from '@/stores/order/lines';
+import {fnInitListCalculate, withPrices} from '@/stores/order/prices';
+import type {ShopAndSiteRecord} from '@/stores/shopTypes';
+
+/** What the buyer asks of a vendor. */
+type Wishes = Pick<OrderLine, 'remark' | 'delivery'>;
+
+const eachShop = (lines: OrderLinesByShop, change: (shop: OrderLine[], key: string) => OrderLine[]) =>
+  Object.fromEntries(Object.entries(lines).map(([key, shop]) => [key, change(shop, key)]));
+
+/** The goods of the order by vendor, at the gateway's newest prices. */
+export function useOrderLines(mall: Pick<ShopAndSiteRecord, 'shopId'> | null) {
+  const {purchaseOrderStore} = useStores();
+  const navigation = usePageNavigation();
+  // Read once: a page that opens above this one may begin another order there.
+  const [opened] = useState(() => purchaseOrderStore.shopMessageStore ?? {});
+  const [wishes, setWishes] = useState<Record<string, Wishes>>({});
+
+  const prices = useLoaded(
+    () => {
+      const items = allLines(opened)
+        .filter(({isInquiry}) => !isInquiry)
+        .map(line => fnInitListCalculate(line, mall, Boolean(line.isGroupPurchasing)));
+      return items.length ? PublicApi.postMarketingMobileActivityGoodsPriceCalculate(items) : undefined;
+    },
+    [opened, mall],
+    {refreshOnReturn: true},
+  );
+  const priced = useMemo(
+    () => eachShop(opened, shop => withPrices(shop, prices.data ?? [])),
+    [opened, prices.data],
+  );
+  const lines = useMemo(
+    () =>
+      eachShop(priced, (shop, key) =>
+        shop.map((line, position) => (position ? line : {...line, ...wishes[key]})),
+      ),
+    [priced, wishes],
+  );
+
+  useEffect(() => {
+    // Behind another page an answer must not take the place of an order that has begun there.
+    if (navigation.isFocused()) purchaseOrderStore.setShopMessageStore(lines);
+  }, [lines, navigation, purchaseOrderStore]);
+
+  const wish = (key: string, part: Wishes) => setWishes(all => ({...all, [key]: {...all[key], ...part}}));
+  return {opened, lines, prices, wish};
+}

@@ -1,0 +1,73 @@
+import {useForm} from 'react-hook-form';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Header} from '@/components/Header';
+import {RowForm} from '@/components/RowForm';
+import {Tappable} from '@/components/Tappable';
+import {type Theme, useStyles} from '@/components/theme';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useStores} from '@/stores';
+import type {CheckoutParams, OtherInfo} from '../routes';
+
+/** When an order is wanted, how it is to be packed, and what else the buyer asks for. Nothing of it has to be told. */
+export default function FillOtherInfo({route}: PageProps<CheckoutParams, 'FillOtherInfo'>) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {confirmOrderStore} = useStores();
+  const {deliveryTime, pageRequire, restsRequire}: OtherInfo = confirmOrderStore.orderInfo;
+  const form = useForm<OtherInfo>({defaultValues: {deliveryTime, pageRequire, restsRequire}});
+
+  function confirm() {
+    const info = form.getValues();
+    route.params.getOtherInfo?.(info);
+    confirmOrderStore.setOrderInfo(info);
+    navigation.goBack();
+  }
+
+  return (
+    <View style={styles.page}>
+      <Header
+        statusBar
+        title={formatMessage({id: 'electronic.other'})}
+        extraText={
+          <Tappable hitSlop={12} onPress={confirm}>
+            <Text style={styles.confirm}>{formatMessage({id: 'electronic.confirm'})}</Text>
+          </Tappable>
+        }
+      />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <RowForm
+          form={form}
+          cards={[
+            {
+              rows: [
+                {
+                  kind: 'date',
+                  name: 'deliveryTime',
+                  label: formatMessage({id: 'electronic.data'}),
+                  placeholder: formatMessage({id: 'electronic.select'}),
+                },
+                {
+                  name: 'pageRequire',
+                  label: formatMessage({id: 'electronic.pack'}),
+                  placeholder: formatMessage({id: 'electronic.fill'}),
+                },
+                {
+                  name: 'restsRequire',
+                  label: formatMessage({id: 'electronic.requirement'}),
+                  placeholder: formatMessage({id: 'electronic.fill'}),
+                },
+              ],
+            },
+          ]}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    confirm: {fontSize: 16, color: colors.primary},
+  });
