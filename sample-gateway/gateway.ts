@@ -2,10 +2,12 @@ import {createServer, type IncomingMessage, type ServerResponse} from 'node:http
 import type {AddressInfo} from 'node:net';
 import {URL} from 'node:url';
 import {checkFields, readQuery} from './fields';
+import {payPage} from './payPage';
 import {drawPicture} from './pictures';
 import {type MemberCall, Refusal, type World} from './route';
 import {routes} from './routes';
 import {logins} from './state/members';
+import {PAY_PAGE} from './state/trades';
 import {uploads} from './state/uploads';
 
 const SUCCESS = 1000;
@@ -62,6 +64,10 @@ export function createGateway({log = () => {}}: {log?: (line: string) => void} =
     allowBrowser(request, response);
     if (method === 'OPTIONS') return response.writeHead(204).end();
     if (method === 'GET' && /^\/(pictures|uploads)\//.test(url.pathname)) return sendPicture(url, response);
+    if (method === 'GET' && url.pathname === PAY_PAGE) {
+      response.writeHead(200, {'Content-Type': 'text/html; charset=utf-8'});
+      return response.end(payPage(url.searchParams.get('tradeNo') ?? '', {world}));
+    }
 
     const endpoint = `${method} ${url.pathname}`;
     const raw = await readBody(request);
@@ -73,8 +79,8 @@ export function createGateway({log = () => {}}: {log?: (line: string) => void} =
     if (silence === 'never') return;
     if (silence === 'cut') return request.socket.destroy();
     response.writeHead(status, {'Content-Type': 'application/json; charset=utf-8'});
-    // Pictures are named by their path alone, also within texts; phone and browser need the whole address.
-    response.end(text.replace(/"\/(?=pictures\/|uploads\/)/g, `"${url.origin}/`));
+    // Pictures and pages are named by their path alone, also within texts; phone and browser need the whole address.
+    response.end(text.replace(/"\/(?=pictures\/|uploads\/|pages\/)/g, `"${url.origin}/`));
   }
 
   function answerCall(arrived: Arrived, stage: Staged) {

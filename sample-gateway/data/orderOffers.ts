@@ -25,10 +25,13 @@ function suits({limits, memberId}: Coupon, {goods}: Sku) {
 export function couponsForOrder(
   skuIds: number[],
   orderAmount: number,
-  received?: Set<number>,
+  received: Set<number>,
+  spent: Set<number>,
 ): OrderCoupon[] {
   const skus = skuIds.flatMap(id => skuById(id) ?? []);
-  const offered = [...keptCoupons, ...coupons.filter(({id}) => received?.has(id))].flatMap(coupon => {
+  const held = [...keptCoupons, ...coupons.filter(({id}) => received.has(id))];
+  const offered = held.flatMap(coupon => {
+    if (spent.has(coupon.id)) return [];
     const suitable = skus.filter(sku => suits(coupon, sku));
     if (!suitable.length || orderAmount < coupon.useConditionMoney) return [];
     const isOfPlatform = coupon.belongType === 1;

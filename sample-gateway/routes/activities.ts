@@ -1,10 +1,8 @@
 import {activityGoods} from '../data/activities';
 import {type Coupon, coupons, receivedCoupon} from '../data/coupons';
 import {goodsByIds, skuIdOf} from '../data/goods';
-import {type Call, get, kept, memberPost, post, Refusal} from '../route';
-
-/** Which coupons each member holds. */
-export const heldCoupons = kept(() => new Map<number, Set<number>>());
+import {type Call, get, memberPost, post, Refusal} from '../route';
+import {heldCoupons} from '../state/coupons';
 
 /** Whether a coupon can be taken: 0 who asks isn't logged in, 1 not by this member, 2 yes, 3 it has been. */
 const TAKEN = 3;
@@ -25,7 +23,7 @@ export const activityRoutes = [
     '/marketing/mobile/coupon/auto/receive',
     {shopId: 'id', couponList: 'list'},
     ({couponList}, call) => {
-      const held = couponsOf(call);
+      const held = heldCoupons(call);
       const fresh = coupons.filter(
         ({id}) => couponList.some(({couponId}) => couponId === id) && !held.has(id),
       );
@@ -37,17 +35,10 @@ export const activityRoutes = [
     const coupon = coupons.find(coupon => coupon.id === couponId && coupon.belongType === belongType);
     if (!coupon) throw new Refusal('优惠券不存在或已领完');
     if (coupon.isForNewMembers) throw new Refusal('仅限新会员领取');
-    couponsOf(call).add(couponId);
+    heldCoupons(call).add(couponId);
     return {canReceive: TAKEN};
   }),
 ];
-
-function couponsOf(call: Call): Set<number> {
-  const all = heldCoupons(call);
-  const memberId = call.member?.memberId ?? 0;
-  if (!all.has(memberId)) all.set(memberId, new Set());
-  return all.get(memberId)!;
-}
 
 /** The rows of an activity page: for each section that the app names, what the section's template lists. */
 function pageGoods(call: Call) {
@@ -70,7 +61,7 @@ function couponRow(id: number, call: Call) {
 
 export function couponState({id, isForNewMembers}: Coupon, call: Call) {
   if (!call.member) return 0;
-  if (couponsOf(call).has(id)) return TAKEN;
+  if (heldCoupons(call).has(id)) return TAKEN;
   return isForNewMembers ? 1 : 2;
 }
 

@@ -1,10 +1,10 @@
 import type {VendorProducts} from '../../src/api/types/order';
-import {couponsForOrder, pointsForOrder} from '../data/orderOffers';
+import {pointsForOrder} from '../data/orderOffers';
 import {deliveryDatesOf, freightTo, paymentOf, pickupPlaceById, pickupPlaces} from '../data/orderTerms';
 import {skuById} from '../data/skus';
 import {get, memberGet, memberPost, Refusal} from '../route';
 import {addressBook} from '../state/addresses';
-import {heldCoupons} from './activities';
+import {usableCoupons} from '../state/coupons';
 
 const VENDOR = {vendorMemberId: 'id', vendorRoleId: 'id'} as const;
 
@@ -20,10 +20,10 @@ export const checkoutRoutes = [
     '/marketing/mobile/coupon/list/by/order',
     {shopId: 'id', goodsList: 'list', orderAmount: 'any'},
     ({goodsList, orderAmount}, call) =>
-      couponsForOrder(
+      usableCoupons(
         goodsList.flatMap(({skuIdList}) => skuIdList as number[]),
         Number(orderAmount),
-        heldCoupons(call).get(call.member.memberId),
+        call,
       ),
   ),
   memberPost('/order/mobile/create/lrc/list', {itemList: 'list'}, ({itemList}) =>

@@ -4,8 +4,8 @@ import {type In, kept, Refusal} from '../route';
 /** The newest verification code, by the phone number or mail address that it went to. */
 export const codes = kept(() => new Map<string, string>());
 
-export function sendCode(receiver: string, call: In) {
-  const code = String(randomInt(100_000, 1_000_000));
+export function sendCode(receiver: string, call: In, digits = 6) {
+  const code = String(randomInt(10 ** (digits - 1), 10 ** digits));
   codes(call).set(receiver, code);
   call.world.log(`验证码 ${code} → ${receiver}`);
 }

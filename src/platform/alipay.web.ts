@@ -1,12 +1,18 @@
 import {askOutcome} from './askOutcome';
+import {confirmTrade} from './confirmTrade';
 import type {AlipayService} from './types';
+
+const PAID = {resultStatus: '9000'};
 
 export const alipay: AlipayService = {
   setScheme() {},
-  pay: () =>
-    askOutcome('支付宝支付', {
-      支付成功: {resultStatus: '9000'},
+  async pay(order) {
+    const outcome = await askOutcome('支付宝支付', {
+      支付成功: PAID,
       取消支付: {resultStatus: '6001'},
       支付失败: {resultStatus: '4000'},
-    }),
+    });
+    if (outcome === PAID) await confirmTrade(new URLSearchParams(order).get('trade_no'));
+    return outcome;
+  },
 };

@@ -1,4 +1,5 @@
 import {askOutcome} from './askOutcome';
+import {confirmTrade} from './confirmTrade';
 import type {WechatAnswer, WechatService} from './types';
 
 const DONE: WechatAnswer = {errCode: 0};
@@ -8,7 +9,11 @@ const FAILED: WechatAnswer = {errCode: -1, errStr: 'failed'};
 export const wechat: WechatService = {
   register() {},
   isInstalled: async () => true,
-  pay: () => askOutcome('微信支付', {支付成功: DONE, 取消支付: CANCELLED, 支付失败: FAILED}),
+  async pay({prepayId}) {
+    const outcome = await askOutcome('微信支付', {支付成功: DONE, 取消支付: CANCELLED, 支付失败: FAILED});
+    if (outcome === DONE) await confirmTrade(prepayId);
+    return outcome;
+  },
   requestCode: () =>
     askOutcome('微信授权', {
       同意: {...DONE, code: 'sample-wechat-code'},

@@ -37,6 +37,9 @@ export type RequestOptions = CallOptions & {
   isUpload?: boolean;
 };
 
+/** Whether a call failed because the login has ended. The login page lies above the caller then. */
+export const hasEndedLogin = (failure: unknown) => (failure as ApiReply | null)?.code === CODE_LOGIN_ENDED;
+
 /** How a call fails when no answer came. */
 export type ConnectionFailure = {status: 3000; errorMsg: string};
 

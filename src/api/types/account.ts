@@ -86,11 +86,8 @@ export type Credit = {
   canUseQuota: number;
 };
 
-/** Total, used and usable credit all show this amount until the gateway's operator names their fields. */
-export type CreditDetail = {
-  /** Spelt so by the gateway. */
-  momey?: number;
-};
+/** The names of its fields are our proposal to the gateway's operator; one that is missing is not shown. */
+export type CreditDetail = {quota?: number; usedQuota?: number; canUseQuota?: number};
 
 /** How an account with the payment provider can be recharged. */
 export type EAccountRechargeWay = 'WECHATPAY_MINIPROGRAM_ORG' | 'SCAN_ALIPAY' | 'QUICKPAY_VSP';

@@ -1,5 +1,13 @@
+export {PayAmountPanel} from './PayAmountPanel';
+export {PayInputPopup} from './PayInputPopup';
+export {PaymentHeader} from './PaymentHeader';
+export {PayWayIcon, type PayWayMark} from './PayWayIcon';
+export {PayWayPickerSheet} from './PayWayPickerSheet';
 export {askPhoneCode, PhoneCodeModal} from './PhoneCodeModal';
+export {shortBody} from './payBody';
+export * from './payWays';
 export {useAlipay} from './useAlipay';
 export {orderPage, useCreateOnce} from './useCreateOnce';
 export {type PayOutcome, usePayment} from './usePayment';
+export {usePayWay} from './usePayWay';
 export {CHECKOUT_PAGES, useSubmitOrder} from './useSubmitOrder';

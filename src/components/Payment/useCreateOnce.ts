@@ -4,7 +4,7 @@ import {Dialog} from '@/components/Dialog';
 import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {type AppParams, usePageNavigation} from '@/services/navigation';
-import {type ApiReply, CODE_LOGIN_ENDED, CODE_SUCCESS} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useResetRoute} from '@/services/useResetRoute';
 import type {StackEntry} from '@/services/useStackReset';
@@ -65,7 +65,7 @@ export function useCreateOnce<Order, Result extends Created>(options: Options<Or
       return await create(order);
     } catch (failure) {
       // Without a login no order was made. After any other failure there may be one.
-      if ((failure as ApiReply | null)?.code !== CODE_LOGIN_ENDED) unanswered.add(content);
+      if (!hasEndedLogin(failure)) unanswered.add(content);
       throw failure;
     } finally {
       LoadingOverlay.hide();

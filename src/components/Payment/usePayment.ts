@@ -4,7 +4,7 @@ import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {AppMissing} from '@/platform/AppMissing';
 import {encryptedByAES} from '@/services/cipher';
-import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from '@/services/request';
 import {getAsyncStorage, TOKEN} from '@/services/storage';
 import {formatMessage, type TextId} from '@/services/text';
 import type {StackEntry} from '@/services/useStackReset';
@@ -22,6 +22,8 @@ export type PayOutcome =
   | {kind: 'unclear'; tradeNo?: string}
   /** It could not start, was cancelled or refused, or no answer came. The buyer has been told. */
   | {kind: 'unpaid'}
+  /** The login has ended, and its page lies above. */
+  | {kind: 'loggedOut'}
   /** A page takes the payment from here. */
   | {kind: 'page'; page: StackEntry};
 
@@ -49,9 +51,9 @@ const payCall = (body: object): Promise<ApiReply<BuyerPayResult>> =>
 
 const hasAnswer = ({code, data}: ApiReply<BuyerPayResult>) => code === CODE_SUCCESS && Boolean(data);
 
-const webPage = (url: string, title: string): PayOutcome => ({
+const webPage = ({orderIds}: OrderMessage, url: string, title: string): PayOutcome => ({
   kind: 'page',
-  page: {name: 'PayWebView', params: {url, title}},
+  page: {name: 'PayWebView', params: {url, title, orderId: orderIds?.[0]}},
 });
 
 /**
@@ -103,13 +105,13 @@ export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?
   const byAlipayPage: Road = async order => {
     const reply = await payCall(order);
     if (!hasAnswer(reply) || !reply.data.codeUrl) return unpaid(reply.message);
-    return webPage(reply.data.codeUrl, formatMessage({id: 'confirmOrder.Alipay'}));
+    return webPage(order, reply.data.codeUrl, formatMessage({id: 'confirmOrder.Alipay'}));
   };
 
   const byWebPage: Road = async order => {
     const reply = await payCall(shortBody(order));
     if (!hasAnswer(reply) || !reply.data.codeUrl) return unpaid(reply.message);
-    return webPage(reply.data.codeUrl, order.payChannelName ?? '');
+    return webPage(order, reply.data.codeUrl, order.payChannelName ?? '');
   };
 
   const atGateway: Road = async order => {
@@ -166,6 +168,7 @@ export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?
     try {
       return await road(order, payChannel ?? 0);
     } catch (error) {
+      if (hasEndedLogin(error)) return {kind: 'loggedOut'};
       // The request layer has told the buyer that no answer came.
       console.warn(error);
       return UNPAID;

@@ -29,7 +29,7 @@ export function useSubmitOrder({onRefused}: {onRefused?: () => void} = {}) {
   async function goOn(created: OrderCreateResult, {lines, payWay}: PreparedOrder) {
     const message = {...created, ...orderVendorOf(lines)};
     const {orderIds, paymentRequired, storeId, tradeNo} = message;
-    const open = (...pages: StackEntry[]) => resetRoute(CHECKOUT_PAGES, pages);
+    const open = (page: StackEntry) => resetRoute(CHECKOUT_PAGES, [page]);
     const result = {orderId: orderIds[0], storeId};
     // The next pages read it from here.
     confirmOrderStore.setOrderMessage(message);
@@ -39,15 +39,14 @@ export function useSubmitOrder({onRefused}: {onRefused?: () => void} = {}) {
       return;
     }
     const outcome = await pay(message, payWay ?? {});
-    if (outcome.kind === 'unpaid') open(orderPage(orderIds));
-    else if (outcome.kind !== 'page')
-      open({
-        name: 'SubmitSuccess',
-        params: {...result, tradeNo: outcome.tradeNo, isPaid: outcome.kind === 'paid'},
-      });
-    // A payment page on the web tells nothing: who leaves it finds his order beneath.
-    else if (outcome.page.name === 'PayWebView') open(orderPage(orderIds), outcome.page);
-    else open(outcome.page);
+    // Back from the login, the next press leads to the order.
+    if (outcome.kind === 'loggedOut') return;
+    if (outcome.kind === 'page') open(outcome.page);
+    else if (outcome.kind === 'unpaid') open(orderPage(orderIds));
+    else {
+      const isPaid = outcome.kind === 'paid';
+      open({name: 'SubmitSuccess', params: {...result, tradeNo: outcome.tradeNo, isPaid}});
+    }
   }
 
   return useCreateOnce<PreparedOrder, OrderCreateResult>({

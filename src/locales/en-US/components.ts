@@ -235,6 +235,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.networkRetry.retrying.2': 'Loading hard...',
 
   // Pay password
+  'components.pdf.noViewer': 'No app on this phone opens the document',
   'components.payInputPopup.tips': 'Please enter the payment password',
   'components.payInputPopup.errorText': 'Input password error',
 

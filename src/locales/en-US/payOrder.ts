@@ -19,6 +19,7 @@ export const payOrder: Record<keyof typeof model, string> = {
   'payOrder.calback-home': 'Return to home page',
   'payOrder.detail': 'View Details',
   'payOrder.recommend': 'Recommend for you',
+  'payOrder.nothing-due': 'There is no order to pay',
   'payOrder.paying': 'Paying',
   'payOrder.not-started': 'The payment could not start. You can pay later from your order',
   'payOrder.alipay-missing': 'Alipay is not installed',

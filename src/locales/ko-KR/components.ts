@@ -236,6 +236,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.networkRetry.retrying.2': '하드 로드 중...',
 
   // Pay password
+  'components.pdf.noViewer': '이 문서를 열 수 있는 앱이 없습니다',
   'components.payInputPopup.tips': '결제 비밀번호를 입력하세요',
   'components.payInputPopup.errorText': '비밀번호 입력 오류',
 

@@ -18,6 +18,7 @@ export const payOrder: Record<keyof typeof model, string> = {
   'payOrder.calback-home': '홈 페이지로 돌아가기',
   'payOrder.detail': '세부 정보 보기',
   'payOrder.recommend': '추천합니다',
+  'payOrder.nothing-due': '결제할 주문이 없습니다',
   'payOrder.paying': '결제 중',
   'payOrder.not-started': '결제를 시작하지 못했습니다. 나중에 주문에서 결제해 주세요',
   'payOrder.alipay-missing': '알리페이가 설치되어 있지 않습니다',

@@ -233,6 +233,7 @@ export const components = {
   'components.networkRetry.retrying.2': '正在努力加载中...',
 
   // Pay password
+  'components.pdf.noViewer': '没有可以打开此文件的应用',
   'components.payInputPopup.tips': '请输入支付密码',
   'components.payInputPopup.errorText': '输入密码错误',
 

@@ -16,6 +16,7 @@ export const payOrder = {
   'payOrder.calback-home': '返回首页',
   'payOrder.detail': '查看详情',
   'payOrder.recommend': '为你推荐',
+  'payOrder.nothing-due': '没有待支付的订单',
   'payOrder.paying': '支付中',
   'payOrder.not-started': '支付未能开始，请稍后在订单中支付',
   'payOrder.alipay-missing': '您还没安装支付宝',

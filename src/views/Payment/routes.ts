@@ -1,7 +1,7 @@
 import type {Digits} from '@/api/types/common';
 import type {Instalment} from '@/api/types/order';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 /** The member whose pay ways are offered. */
 type Supplier = {memberId: number; memberRoleId: number};
@@ -53,17 +53,18 @@ export type PaymentParams = {
   /** These two read and write the plan of the order in preparation. */
   FillPayInfo: Supplier & {productId?: number};
   WorkbenchFillPayInfo: Supplier & {productId?: number};
-  PayWebView: {url: string; title: string};
+  /** Whoever leaves the page finds the order that it was opened for. */
+  PayWebView: {url: string; title: string; orderId?: number};
   SubmitSuccess: PaymentResult | undefined;
 };
 
 export const paymentRoutes: RouteEntry<PaymentParams>[] = [
-  {code: 'PayOrder', component: UnbuiltPage},
-  {code: 'OfflineTransfer', component: UnbuiltPage},
+  {code: 'PayOrder', component: page(() => import('./PayOrder'))},
+  {code: 'OfflineTransfer', component: page(() => import('./OfflineTransfer'))},
   {code: 'WorkbenchPayOrder', component: UnbuiltPage},
   {code: 'PayInfo', component: UnbuiltPage},
-  {code: 'FillPayInfo', component: UnbuiltPage},
+  {code: 'FillPayInfo', component: page(() => import('./FillPayInfo')), needs: ['memberId', 'memberRoleId']},
   {code: 'WorkbenchFillPayInfo', component: UnbuiltPage},
-  {code: 'PayWebView', component: UnbuiltPage},
-  {code: 'SubmitSuccess', component: UnbuiltPage},
+  {code: 'PayWebView', component: page(() => import('./PayWebView')), needs: ['url']},
+  {code: 'SubmitSuccess', component: page(() => import('./SubmitSuccess'))},
 ];

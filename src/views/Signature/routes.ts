@@ -1,7 +1,7 @@
 import type {Digits} from '@/api/types/common';
 import type {SignatureCompany} from '@/api/types/signature';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 /** An application that the gateway has opened. */
 type Started = {signatureAuthLogId: number};
@@ -47,5 +47,5 @@ export const signatureRoutes: RouteEntry<SignatureParams>[] = [
   {code: 'PersonApplicationAuth', component: UnbuiltPage},
   {code: 'PersonPhoneVerify', component: UnbuiltPage},
   {code: 'Authenticationstatus', component: UnbuiltPage},
-  {code: 'ElectronicContract', component: UnbuiltPage},
+  {code: 'ElectronicContract', component: page(() => import('./ElectronicContract')), needs: ['path']},
 ];

@@ -1,0 +1,245 @@
+import type {OrderCreateRequest, OrderCreateResult, OrderProduct} from '../../src/api/types/order';
+import {areasWithin} from '../data/areas';
+import {orderLine} from '../data/orders';
+import {freightTo, paymentOf} from '../data/orderTerms';
+import {giftLadders} from '../data/promotions';
+import {shopRecord, shops} from '../data/shops';
+import {logisticsOf, type Sku, skuById} from '../data/skus';
+import {type MemberCall, Refusal} from '../route';
+import {spendCoupons, usableCoupons} from './coupons';
+import {addOrder, type NewOrder} from './orders';
+import {priceLines} from './prices';
+import {removeLines} from './purchaseList';
+
+type Road = 'buyer' | 'group' | 'b2b';
+type Bought = {product: OrderProduct; sku: Sku; isGift: boolean};
+
+const cents = (amount: number | string) => Math.round(Number(amount) * 100);
+const yuan = (amount: number) => (amount / 100).toFixed(2);
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+const SET_MEAL_PART = 2;
+
+/** Gifts come without a place in the purchase list. */
+function readProduct(product: OrderProduct): Bought {
+  const sku = skuById(Number(product.skuId));
+  if (!sku || sku.goods.id !== Number(product.productId)) throw new Refusal(`商品 ${product.name} 不存在`);
+  return {product, sku, isGift: product.cartId === undefined};
+}
+
+/** Each line must cost what the marketing service says now, in a quantity that can be had. */
+function checkPrices(bought: Bought[], joinGroup: boolean) {
+  const lines = bought.filter(({product}) => product.promotionType !== SET_MEAL_PART);
+  const prices = priceLines(
+    lines.map(({product}) => ({
+      productId: product.productId,
+      skuId: product.skuId,
+      quantity: product.quantity,
+      commodityType: product.priceType,
+      parentSkuId: product.parentSkuId ?? '',
+      upperMemberId: product.vendorMemberId,
+      upperRoleId: product.vendorRoleId,
+      groupNo: product.groupNo,
+      joinGroup,
+      notJoinList: [],
+      purchaseId: product.cartId ?? 0,
+    })),
+  );
+  for (const [index, {product, sku}] of lines.entries()) {
+    const {enableQuantity, groupHandPrice, handPrice, basePrice} = prices[index];
+    if (enableQuantity === 0) throw new Refusal(`${product.name} 已售罄或已下架`);
+    if (enableQuantity !== undefined)
+      throw new Refusal(`${product.name} 最多可购买${enableQuantity}${sku.goods.unitName}`);
+    const price = groupHandPrice || handPrice || basePrice || 0;
+    if (cents(price) !== cents(product.refPrice))
+      throw new Refusal(`${product.name} 的价格已变动，请重新确认`);
+  }
+}
+
+function checkGifts(bought: Bought[]) {
+  const earned = bought.flatMap(({sku, isGift}) => (isGift ? [] : giftLadders(sku.goods.id)));
+  const allowed = earned.flatMap(({list}) => list.map(({productId}) => productId));
+  const stranger = bought.find(({isGift, sku}) => isGift && !allowed.includes(sku.goods.id));
+  if (stranger) throw new Refusal(`${stranger.product.name} 不是活动赠品`);
+}
+
+const costOf = ({product, isGift}: Bought) =>
+  isGift || product.promotionType === SET_MEAL_PART ? 0 : cents(product.refPrice * product.quantity);
+
+/** The carriage as the freight service reckons it for what is sent at the buyer's cost. */
+function freightFor(bought: Bought[], provinceCode?: string) {
+  const sent = bought.flatMap(({product, sku, isGift}) => {
+    const {templateId, weight, carriageType} = logisticsOf(sku.goods);
+    if (isGift || product.deliveryType !== 1 || carriageType !== 2 || !templateId) return [];
+    const {vendorMemberId: memberId, refPrice, quantity: count} = product;
+    return {memberId, templateId, refPrice, weight, count};
+  });
+  return cents(freightTo(provinceCode, sent));
+}
+
+function checkCoupons({coupons}: OrderCreateRequest, bought: Bought[], call: MemberCall) {
+  const usable = usableCoupons(
+    bought.map(({sku}) => sku.id),
+    sum(bought.map(costOf)) / 100,
+    call,
+  );
+  for (const {couponId, name, amount} of coupons) {
+    const coupon = usable.find(({id}) => id === couponId);
+    if (coupon?.denomination !== amount) throw new Refusal(`优惠券“${name}”已失效，请重新选择`);
+  }
+}
+
+const nameWithin = (parent?: string, code?: string) =>
+  areasWithin(parent).find(area => area.code === code)?.name ?? '';
+
+const areaOf = ({
+  provinceCode,
+  cityCode,
+  districtCode,
+  streetCode,
+}: NonNullable<OrderCreateRequest['consignee']>) =>
+  nameWithin(undefined, provinceCode) +
+  nameWithin(provinceCode, cityCode) +
+  nameWithin(cityCode, districtCode) +
+  nameWithin(districtCode, streetCode);
+
+type Share = {
+  /** In cents, like the carriage. */
+  total: number;
+  freight: number;
+  /** The vendor's part of the whole order. */
+  share: number;
+  rates: {payNode: string; payRate: number}[];
+  isPaid: boolean;
+};
+
+/** One vendor's part of the order. */
+function orderOfVendor(
+  request: OrderCreateRequest,
+  bought: Bought[],
+  {total, freight, share, rates, isPaid}: Share,
+  {member}: MemberCall,
+): NewOrder {
+  const [{sku, product}] = bought;
+  const {consignee, invoice, deliverTimes} = request;
+  const wish = deliverTimes.find(({vendorMemberId}) => vendorMemberId === product.vendorMemberId);
+  const part = (amount: number | string) => yuan(cents(amount) * share);
+  return {
+    buyerId: member.memberId,
+    stage: isPaid ? 'deliver' : 'pay',
+    digest: product.name,
+    orderMode: 3,
+    shopId: request.shopId,
+    shopName: request.shopName,
+    storeId: sku.goods.storeId,
+    logo: shopRecord(shops.find(({id}) => id === sku.goods.storeId)!).logo,
+    vendorMemberId: product.vendorMemberId,
+    vendorRoleId: product.vendorRoleId,
+    vendorMemberName: product.vendorMemberName,
+    consignee: consignee?.consignee,
+    phone: consignee?.phone,
+    areaName: consignee ? areaOf(consignee) : undefined,
+    address: consignee?.address,
+    totalAmount: yuan(total),
+    productAmount: yuan(sum(bought.map(costOf))),
+    taxes: part(request.taxes),
+    freight: yuan(freight),
+    promotionAmount: part(request.promotionAmount),
+    couponAmount: part(request.couponAmount),
+    deductionAmount: part(sum(request.deductions.map(({amount}) => amount))),
+    deliverDate: wish?.deliverTime ?? undefined,
+    requirement: {remark: wish?.remark},
+    invoiceTitle: invoice?.title,
+    invoice: invoice
+      ? {
+          ...invoice,
+          invoiceKindName: invoice.invoiceKind === 1 ? '企业' : '个人',
+          invoiceTypeName: invoice.invoiceType === 1 ? '增值税普通发票' : '增值税专用发票',
+        }
+      : undefined,
+    payments: rates.map(({payNode, payRate}, index) => ({
+      tag: index + 1,
+      batchNo: index + 1,
+      payNode,
+      payRate: Math.round(payRate * 100),
+      payAmount: yuan(total * payRate),
+      payType: request.payType,
+      payChannel: request.payChannel,
+      payChannelName: '',
+      showPay: !isPaid && index === 0,
+      innerStatusName: isPaid ? '支付成功' : '待支付',
+    })),
+    products: bought.map(({product, sku}) => ({
+      ...orderLine(sku.goods, product.quantity),
+      skuId: sku.id,
+      spec: product.spec,
+      price: product.price.toFixed(2),
+      refPrice: product.refPrice.toFixed(2),
+      deliverType: product.deliveryType,
+      receiver: product.receiver,
+      phone: product.phone,
+      address: product.address,
+    })),
+    deliveries: [],
+  };
+}
+
+/** Creates the order, one for each vendor, or refuses what doesn't add up. */
+export function createOrders(request: OrderCreateRequest, road: Road, call: MemberCall): OrderCreateResult {
+  const bought = request.products.map(readProduct);
+  if (!bought.length) throw new Refusal('请选择商品');
+  if (road === 'b2b' && !request.quoteId) throw new Refusal('报价单不存在');
+  // A quotation has prices of its own.
+  if (road !== 'b2b')
+    checkPrices(
+      bought.filter(({isGift}) => !isGift),
+      road === 'group',
+    );
+  checkGifts(bought);
+  checkCoupons(request, bought, call);
+  const isSent = bought.some(({product}) => product.logisticsTemplateId);
+  if (isSent && !request.consignee) throw new Refusal('请选择收货地址');
+
+  const goods = sum(bought.map(costOf));
+  const freight = freightFor(bought, request.consignee?.provinceCode);
+  if (freight !== cents(request.freight)) throw new Refusal('运费已变动，请重新确认');
+  const off = sum([...request.coupons, ...request.deductions].map(({amount}) => cents(amount)));
+  const total = Math.max(0, goods + freight + cents(request.taxes) - off);
+  const {required, payNodes} = paymentOf(bought.map(({sku}) => sku));
+  const rates = payNodes.length > 1 ? payNodes : [{payNode: '全款', payRate: 1}];
+  const due = Math.round(total * rates[0].payRate);
+  if (Math.abs(due - cents(request.totalAmount)) > 1) throw new Refusal('订单金额有误，请重新确认');
+  if (required && due && !request.payChannel) throw new Refusal('请选择支付方式');
+
+  const paymentRequired = required && due > 0;
+  const vendors = [...new Set(bought.map(({product}) => product.vendorMemberId))];
+  const orders = vendors.map(vendorMemberId => {
+    const own = bought.filter(({product}) => product.vendorMemberId === vendorMemberId);
+    const share = goods ? sum(own.map(costOf)) / goods : 1 / vendors.length;
+    const part = {total: total * share, freight: freight * share, share, rates, isPaid: !paymentRequired};
+    return addOrder(orderOfVendor(request, own, part, call), call);
+  });
+  if (road === 'group')
+    for (const order of orders) Object.assign(order, {groupId: order.orderId, promotionStatus: 1});
+  const orderIds = orders.map(({orderId}) => orderId);
+  removeLines(
+    bought.flatMap(({product}) => product.cartId || []),
+    call,
+  );
+  spendCoupons(
+    request.coupons.map(({couponId}) => couponId),
+    call,
+  );
+  return {
+    orderIds,
+    paymentRequired,
+    payType: request.payType,
+    payChannel: request.payChannel,
+    payChannelName: '',
+    payAmount: due / 100,
+    batchNo: 1,
+    fundMode: 1,
+    // Each payment has a number of its own.
+    tradeNo: '',
+  };
+}

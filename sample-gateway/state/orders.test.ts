@@ -1,0 +1,111 @@
+/** @jest-environment node */
+import {encryptedByAES} from '../../src/services/cipher';
+import {amountsOf} from '../../src/stores/order/amounts';
+import {orderBody, type PreparedOrder} from '../../src/stores/order/orderBody';
+import {members} from '../data/members';
+import type {MemberCall} from '../route';
+import {codes} from './codes';
+import {fundsOf} from './funds';
+import {createOrders} from './newOrders';
+import {buyerRecord, orderOf, ordersOf} from './orders';
+import {heldLines} from './purchaseList';
+import {confirmByCode, confirmTrade, pay, tradeOf} from './trades';
+
+const newCall = () => ({world: {log() {}}, member: {...members[0]}}) as unknown as MemberCall;
+let call = newCall();
+beforeEach(() => {
+  call = newCall();
+});
+
+/** Two kettles at a reduced price from the purchase list, carried at the vendor's cost. */
+function prepared(payChannel: number, line: object = {}, more: Partial<PreparedOrder> = {}): PreparedOrder {
+  const goods = {
+    ...{id: 6001, skuId: '100101_6001', commodityId: 1001, name: '电热水壶', count: 2, priceType: 1},
+    ...{newPrice: 129, estimatePrice: 90.3, saleTotalAmount: 77.4},
+    ...{memberId: 4001, memberRoleId: 4201, memberName: '宁波海岚电器有限公司', storeId: 2001},
+    logistics: {deliveryType: 1, carriageType: 1, weight: 0.5, templateId: 31},
+    ...line,
+  };
+  const lines = {shopId_4001: [goods]} as unknown as PreparedOrder['lines'];
+  const coupons = more.coupons ?? [];
+  return {
+    lines,
+    mall: {shopId: 88, shopType: 1, shopName: '维洛企业商城', property: 1},
+    amounts: amountsOf({lines, freight: 0, coupons, deductions: []}),
+    address: {id: 6501, provinceCode: '330000', cityCode: '330100', districtCode: '330106'},
+    invoice: null,
+    payWay: {payType: 1, payChannel},
+    coupons,
+    deductions: [],
+    deliveries: {},
+    ...more,
+  };
+}
+const create = (order: PreparedOrder) => createOrders(orderBody(order), 'buyer', call);
+const payWith = (payChannel: number, orderIds: number[], more: object = {}) =>
+  pay({orderIds, payType: 1, payChannel, batchNo: 1, ...more}, call);
+
+test('what the app sends adds up: the order is there, and its goods leave the purchase list', () => {
+  const {orderIds, payAmount, paymentRequired} = create(prepared(4));
+  expect({payAmount, paymentRequired}).toEqual({payAmount: 180.6, paymentRequired: true});
+  expect(heldLines(call).some(({id}) => id === 6001)).toBe(false);
+  expect(buyerRecord(ordersOf(call)[0])).toMatchObject({
+    orderId: orderIds[0],
+    outerStatus: 6,
+    showPay: true,
+    totalAmount: '180.60',
+    products: [{refPrice: '90.30', quantity: 2}],
+  });
+});
+
+const coupon = {id: 721, name: '平台满减券', denomination: 20, belongType: 1, type: 1} as never;
+test.each([
+  ['dearer by now', {estimatePrice: 80}, {}, '价格已变动'],
+  ['sold out', {commodityId: 1004, skuId: 100401}, {}, '已售罄'],
+  ['in a quantity that is not there', {count: 100_000}, {}, '最多可购买'],
+  ['with a coupon that does not fit', {}, {coupons: [coupon]}, '已失效'],
+  ['without an address', {}, {address: null}, '请选择收货地址'],
+  ['at another carriage', {}, {amounts: {...prepared(4).amounts, freight: '8.00'}}, '运费已变动'],
+  ['at another total', {}, {amounts: {...prepared(4).amounts, total: '1.00'}}, '金额有误'],
+  ['without a pay way', {}, {payWay: null}, '请选择支付方式'],
+])('goods %s are refused, and nothing is created', (_, line, more, message) => {
+  const before = ordersOf(call).length;
+  expect(() => create(prepared(4, line, more))).toThrow(message);
+  expect(ordersOf(call)).toHaveLength(before);
+});
+
+test('the balance pays once, after the right password; five wrong ones lock it', () => {
+  const {orderIds} = create(prepared(4));
+  const payPassword = encryptedByAES('135790');
+  expect(() => payWith(4, orderIds, {payPassword: encryptedByAES('000000')})).toThrow('还可以输入4次');
+  const {balance} = fundsOf(call);
+  const {tradeNo} = payWith(4, orderIds, {payPassword});
+  expect(fundsOf(call).balance).toBeCloseTo(balance - 180.6);
+  expect(tradeOf(tradeNo, call).isPaid).toBe(true);
+  expect(() => payWith(4, orderIds, {payPassword})).toThrow('订单已支付');
+
+  const next = create(prepared(4, {id: 0, skuId: 100101}));
+  for (let tries = 0; tries < 5; tries++)
+    expect(() => payWith(4, next.orderIds, {payPassword: encryptedByAES('1')})).toThrow('支付密码');
+  expect(() => payWith(4, next.orderIds, {payPassword})).toThrow('已锁定');
+});
+
+test('a transfer waits for its review; codes and paying apps confirm a payment later', () => {
+  const [transferred, byCode, byApp] = [0, 0, 0].map(
+    () => create(prepared(5, {id: 0, skuId: 100101})).orderIds,
+  );
+  expect(() => payWith(5, transferred, {vouchers: []})).toThrow('请上传转账凭证');
+  const transfer = payWith(5, transferred, {vouchers: ['/uploads/1.png']});
+  expect(tradeOf(transfer.tradeNo, call).isPaid).toBe(false);
+  expect(orderOf(transferred[0], call).stage).toBe('payReview');
+
+  const {tradeNo} = payWith(15, byCode);
+  expect(() => confirmByCode(tradeNo, '0', call)).toThrow('验证码错误');
+  confirmByCode(tradeNo, codes(call).get(call.member.phone)!, call);
+  expect(orderOf(byCode[0], call).stage).toBe('deliver');
+
+  const app = payWith(2, byApp);
+  expect(orderOf(byApp[0], call).stage).toBe('pay');
+  confirmTrade(app.tradeNo, call);
+  expect(orderOf(byApp[0], call).stage).toBe('deliver');
+});

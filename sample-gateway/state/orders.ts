@@ -1,0 +1,180 @@
+/**
+ * Every order of every buyer, and how it moves on: through audits, payment, delivery and receipt to its end. Features
+ * that show or change orders share them. `ordersOf(call)` gives the caller's orders, newest first, `orderOf(id, call)`
+ * one of them; `moveOn(order, stage)` brings it to another of the `STAGES`, which hold its states as the buyer's pages
+ * and the workbench number them. `buyerRecord(order)` is the order as the buyer's pages read it. A feature that needs
+ * more of an order adds the field to `HeldOrder` and to the samples in `data/orders.ts`.
+ */
+import type {BuyerOrder, BuyerOrderPayment} from '../../src/api/types/order';
+import {sampleOrders} from '../data/orders';
+import {type Call, kept, Refusal} from '../route';
+
+type States = {
+  /** Between buyer and vendor, and the buyer's own, as the buyer's pages number them. */
+  outer: [status: number, name: string];
+  inner: [status: number, name: string];
+  /** The same two for the workbench. */
+  external: number;
+  interior: number;
+  /** What the buyer can do. */
+  shows: (keyof BuyerOrder & `show${string}`)[];
+};
+
+export const STAGES = {
+  auditOne: {
+    outer: [1, '待提交订单'],
+    inner: [2, '待审核订单(一级)'],
+    external: 1,
+    interior: 2,
+    shows: ['showGradeOne', 'showCancel'],
+  },
+  auditTwo: {
+    outer: [1, '待提交订单'],
+    inner: [4, '待审核订单(二级)'],
+    external: 1,
+    interior: 3,
+    shows: ['showGradeTwo', 'showCancel'],
+  },
+  submit: {
+    outer: [1, '待提交订单'],
+    inner: [6, '待提交订单'],
+    external: 1,
+    interior: 4,
+    shows: ['showSubmit', 'showCancel'],
+  },
+  pay: {
+    outer: [6, '待支付'],
+    inner: [8, '待支付订单'],
+    external: 4,
+    interior: 8,
+    shows: ['showPay', 'showCancel'],
+  },
+  /** A bank transfer whose voucher is looked at. */
+  payReview: {
+    outer: [7, '待确认支付结果'],
+    inner: [9, '待确认支付结果'],
+    external: 5,
+    interior: 10,
+    shows: [],
+  },
+  /** The next instalment is due. */
+  payRest: {
+    outer: [8, '待支付尾款'],
+    inner: [8, '待支付订单'],
+    external: 23,
+    interior: 8,
+    shows: ['showPay'],
+  },
+  deliver: {
+    outer: [9, '待发货'],
+    inner: [10, '支付成功'],
+    external: 6,
+    interior: 10,
+    shows: ['showModifyDeliverTime', 'showAfterSales'],
+  },
+  receive: {
+    outer: [11, '待收货'],
+    inner: [12, '待确认收货'],
+    external: 11,
+    interior: 12,
+    shows: ['showReceive', 'showAfterSales'],
+  },
+  done: {
+    outer: [100, '已完成'],
+    inner: [19, '已归档'],
+    external: 14,
+    interior: 0,
+    shows: ['showBuyAgain', 'showComment', 'showAfterSales'],
+  },
+  cancelled: {
+    outer: [101, '已取消'],
+    inner: [101, '取消订单'],
+    external: -1,
+    interior: -1,
+    shows: ['showBuyAgain', 'showDelete'],
+  },
+} satisfies Record<string, States>;
+
+export type Stage = keyof typeof STAGES;
+
+/** What follows from the stage is not held. */
+type Derived = 'outerStatus' | 'outerStatusName' | 'innerStatus' | 'quantities' | 'payTimes' | 'payTag';
+
+export type HeldOrder = Omit<BuyerOrder, Derived> & {buyerId: number; stage: Stage};
+
+const state = kept(() => ({nextId: 7051, orders: sampleOrders()}));
+
+export const ordersOf = (call: Call): HeldOrder[] =>
+  state(call).orders.filter(({buyerId}) => buyerId === call.member?.memberId);
+
+export function orderOf(id: number, call: Call): HeldOrder {
+  const order = ordersOf(call).find(({orderId}) => orderId === id);
+  if (!order) throw new Refusal('订单不存在');
+  return order;
+}
+
+export type NewOrder = Omit<HeldOrder, 'orderId' | 'orderNo' | 'createTime'>;
+
+export function addOrder(order: NewOrder, call: Call): HeldOrder {
+  const orderId = state(call).nextId++;
+  const products = order.products.map((product, index) => ({
+    ...product,
+    orderProductId: orderId * 100 + index + 1,
+  }));
+  const added = {...order, products, orderId, orderNo: `CG${orderId}`, createTime: timeText()};
+  state(call).orders.unshift(added);
+  return added;
+}
+
+export function removeOrder(id: number, call: Call) {
+  const order = orderOf(id, call);
+  state(call).orders = state(call).orders.filter(other => other !== order);
+}
+
+/** "2026-03-02 10:20:00". */
+export function timeText(moment = Date.now()) {
+  const offset = new Date(moment).getTimezoneOffset() * 60_000;
+  return new Date(moment - offset).toISOString().slice(0, 19).replace('T', ' ');
+}
+
+const TIMES: Partial<Record<Stage, 'payTime' | 'deliverTime' | 'receiptTime'>> = {
+  deliver: 'payTime',
+  receive: 'deliverTime',
+  done: 'receiptTime',
+};
+
+export function moveOn(order: HeldOrder, stage: Stage) {
+  order.stage = stage;
+  const time = TIMES[stage];
+  if (time) order[time] = timeText();
+}
+
+/** The payment that is due now. */
+export const duePayment = ({payments}: HeldOrder): BuyerOrderPayment | undefined =>
+  payments.find(({showPay}) => showPay);
+
+/** The due payment is made; the next one becomes due before the goods leave. */
+export function settle(order: HeldOrder, by: Partial<BuyerOrderPayment>) {
+  const due = duePayment(order);
+  if (!due) throw new Refusal('订单无需支付');
+  Object.assign(due, by, {showPay: false, innerStatusName: '支付成功', payTime: timeText()});
+  order.payChannelName = due.payChannelName;
+  const next = order.payments[order.payments.indexOf(due) + 1];
+  if (next) next.showPay = true;
+  moveOn(order, next ? 'payRest' : 'deliver');
+}
+
+/** The order as the buyer's pages read it. */
+export function buyerRecord({buyerId, stage, ...order}: HeldOrder): BuyerOrder {
+  const {outer, inner, shows} = STAGES[stage];
+  return {
+    ...order,
+    outerStatus: outer[0],
+    outerStatusName: outer[1],
+    innerStatus: inner[0],
+    quantities: order.products.reduce((sum, {quantity}) => sum + quantity, 0),
+    payTimes: order.payments.length,
+    payTag: order.payments.find(({showPay}) => showPay)?.tag ?? order.payments.length,
+    ...Object.fromEntries(shows.map(name => [name, true])),
+  };
+}

@@ -1,0 +1,33 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {PriceText} from '@/components/Price';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+
+type Props = {
+  money: number | string | undefined;
+  /** Says above the amount that it is due now. */
+  hasCountDown?: boolean;
+};
+
+/** The card with the amount to pay, at the top of the payment pages. */
+export function PayAmountPanel({money, hasCountDown = true}: Props) {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.card}>
+      {hasCountDown && <Text style={styles.caption}>{formatMessage({id: 'payOrder.new-money'})}</Text>}
+      <PriceText amount={money ?? 0} size={32} />
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {
+      alignItems: 'center',
+      gap: paddings['padding-xs'],
+      padding: paddings['padding-l'],
+      borderRadius: 8,
+      backgroundColor: colors.card,
+    },
+    caption: {fontSize: 13, color: fonts.black3},
+  });

@@ -1,0 +1,70 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {BusyBox} from '@/components/BusyBox';
+import {CodeInput} from '@/components/CodeInput';
+import {Popup} from '@/components/Popup';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+
+type Props = {
+  visible: boolean;
+  onCancel: () => void;
+  /** What is paid, and the sign before it; points have none. */
+  total?: number | string;
+  currency?: string;
+  /** Called with the six digits, and with a call that empties the boxes. */
+  onCodeFinish: (code: string, clear: () => void) => void;
+  /** The payment is under way: no digit can be changed. */
+  loading?: boolean;
+  isError?: boolean;
+  title?: string;
+};
+
+/** Takes the pay password. Each time it opens its boxes are empty. */
+export function PayInputPopup({
+  visible,
+  onCancel,
+  total = 0,
+  currency = formatMessage({id: 'common.unit$'}),
+  onCodeFinish,
+  loading = false,
+  isError = false,
+  title = formatMessage({id: 'creditApplication.yuezhifu'}),
+}: Props) {
+  const styles = useStyles(createStyles);
+  // An attempt that has begun can't be called back: the sheet stays until its answer is there.
+  const close = () => !loading && onCancel();
+  return (
+    <Popup visible={visible} title={title} onClose={close} contentStyle={styles.body}>
+      <Text style={styles.amount}>{[currency, total].filter(part => part !== '').join(' ')}</Text>
+      <Text style={styles.hint}>{formatMessage({id: 'components.payInputPopup.tips'})}</Text>
+      <View style={styles.code}>
+        {visible && <CodeInput autoFocus isEncrypt disabled={loading} onFinish={onCodeFinish} />}
+      </View>
+      {isError && (
+        <Text accessibilityRole="alert" style={styles.fault}>
+          {formatMessage({id: 'components.payInputPopup.errorText'})}
+        </Text>
+      )}
+      <BusyBox visible={loading} />
+    </Popup>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    body: {
+      minHeight: 240,
+      alignItems: 'stretch',
+      paddingHorizontal: paddings['padding-l'],
+      paddingVertical: paddings['padding-l'],
+    },
+    amount: {textAlign: 'center', fontSize: 28, fontWeight: '700', color: fonts.black1},
+    hint: {
+      marginTop: margins['margin-l'],
+      textAlign: 'center',
+      fontSize: 13,
+      color: fonts.black3,
+    },
+    code: {marginTop: margins['margin-xs'], height: 56},
+    fault: {marginTop: margins['margin-s'], textAlign: 'center', fontSize: 13, color: colors.fault},
+  });

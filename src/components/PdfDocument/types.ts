@@ -1,0 +1,1 @@
+export type PdfDocumentProps = {url: string; title: string};

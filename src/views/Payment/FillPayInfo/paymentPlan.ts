@@ -1,0 +1,42 @@
+import type {Instalment, PaymentFindResult} from '@/api/types/order';
+import type {PayWayOption} from '@/components/Payment';
+import {addMoney, multiplyMoney, writeMoney} from '@/services/money';
+import type {TextId} from '@/services/text';
+
+/** A payment of the plan as it is filled in. A ratio that has been typed is text. */
+export type PayNode = Partial<Omit<Instalment, 'payRatio' | 'payPrice' | 'payWay' | 'payCount'>> & {
+  /** Its number, from 1. */
+  payCount: number;
+  payRatio: number | string;
+  payPrice: number | string;
+  payWay: number | null;
+};
+
+/** The plan as the gateway proposes it for an order of this amount. */
+export const proposedPlan = ({payNodes}: PaymentFindResult, total: number): PayNode[] =>
+  (payNodes ?? []).map(({payNode, payRate}, index) => {
+    const payRatio = multiplyMoney(payRate, 100);
+    return {payCount: index + 1, payNode, payRatio, payPrice: shareOf(total, payRatio), payWay: null};
+  });
+
+const shareOf = (total: number, ratio: number | string) => writeMoney(multiplyMoney(total, ratio, 0.01));
+
+/** With a typed ratio the amount follows. */
+export const withRatio = (node: PayNode, typed: string, total: number): PayNode => {
+  const payRatio = typed.replace('%', '');
+  return {...node, payRatio, payPrice: shareOf(total, payRatio)};
+};
+
+export function withPayWay(node: PayNode, {value, label}: PayWayOption): PayNode {
+  const [payWay, channel] = value.split('-').map(Number);
+  return {...node, payWay, channel, payWayName: label};
+}
+
+/** What keeps the plan from being confirmed. */
+export function faultOf(plan: PayNode[]): TextId | undefined {
+  const isOpen = plan.some(({payRatio, payWay}) => payRatio === 0 || payWay === null || payWay === undefined);
+  if (isOpen) return 'purchaseOrder.qingtianxiezhifubilihe';
+  return addMoney(...plan.map(({payRatio}) => payRatio)) === 100
+    ? undefined
+    : 'purchaseOrder.zhifubilixiangjiaxuyao';
+}

@@ -1,0 +1,69 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {StyleSheet, Text} from 'react-native';
+import {PublicApi} from '@/api';
+import type {BankAccount} from '@/api/types/account';
+import {Toast} from '@/components/kit';
+import {shortBody} from '@/components/Payment';
+import {type Theme, useStyles} from '@/components/theme';
+import type {UploadItem} from '@/components/Upload';
+import {type PageProps, useReplacePage} from '@/services/navigation';
+import {formatMessage, type TextId} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {useSave} from '@/services/useSave';
+import {useStores} from '@/stores';
+import {PaymentPage} from '../PaymentPage';
+import type {PaymentParams} from '../routes';
+import {PayeeAccountPanel} from './PayeeAccountPanel';
+import {VoucherUpload} from './VoucherUpload';
+
+const PAYEE: {label: TextId; key: keyof BankAccount}[] = [
+  {label: 'offlineTransfer.payee-name', key: 'name'},
+  {label: 'offlineTransfer.payee-number', key: 'bankAccount'},
+  {label: 'offlineTransfer.payee-bank', key: 'bankDeposit'},
+];
+
+/** Pays the created order by a bank transfer: the buyer uploads its voucher, and the platform looks at it. */
+export default observer(function OfflineTransfer({route}: PageProps<PaymentParams, 'OfflineTransfer'>) {
+  const styles = useStyles(createStyles);
+  const replace = useReplacePage();
+  const order = useStores().confirmOrderStore.orderMessage;
+  const [vouchers, setVouchers] = useState<UploadItem[]>([]);
+
+  const payee = useLoaded(() => {
+    const {orderIds, fundMode = 0, vendorMemberId = 0, vendorRoleId = 0} = order;
+    const query = {type: fundMode, memberId: vendorMemberId, roleId: vendorRoleId};
+    return orderIds?.length ? PublicApi.getSettleAccountsCommonCorporateAccountDetail(query) : undefined;
+  }, [order]);
+
+  const [submit, isSending] = useSave(
+    () => {
+      const sent = vouchers.filter(({status}) => status === 'done').map(({uri}) => uri);
+      if (!sent.length) return void Toast.show(formatMessage({id: 'offlineTransfer.erroy'}));
+      return PublicApi.postOrderMobileCreateBuyerPay({...shortBody(order), vouchers: sent});
+    },
+    // In place of this page, which would take a second voucher. The transfer is still to be looked at.
+    {
+      next: () =>
+        replace('SubmitSuccess', {
+          orderId: order.orderIds?.[0],
+          storeId: route.params.storeId ?? order.storeId,
+        }),
+    },
+  );
+
+  return (
+    <PaymentPage
+      title={formatMessage({id: 'offlineTransfer.pay-order'})}
+      order={order}
+      button={{label: formatMessage({id: 'offlineTransfer.examine'}), loading: isSending, onPress: submit}}
+    >
+      <PayeeAccountPanel column={PAYEE} dataSource={payee} />
+      <VoucherUpload onUploadChange={setVouchers} />
+      <Text style={styles.note}>{formatMessage({id: 'offlineTransfer.ramarks'})}</Text>
+    </PaymentPage>
+  );
+});
+
+const createStyles = ({fonts}: Theme) =>
+  StyleSheet.create({note: {fontSize: 12, lineHeight: 18, color: fonts.black3}});

@@ -1,0 +1,19 @@
+import {Cell} from '@/components/Cell';
+import {Loaded} from '@/components/Loaded';
+import {PriceText} from '@/components/Price';
+import {formatMessage} from '@/services/text';
+import type {LoadedAnswer} from '@/services/useLoaded';
+import type {AccountRow} from './useAccount';
+
+/** What there is to pay with. */
+export const AccountCard = ({of}: {of: LoadedAnswer<AccountRow[]>}) => (
+  <Loaded of={of} isSection empty={null}>
+    {rows => (
+      <Cell customStyle={{borderRadius: 8}}>
+        {rows.map(({label, amount}) => (
+          <Cell.Item key={label} title={formatMessage({id: label})} value={<PriceText amount={amount} />} />
+        ))}
+      </Cell>
+    )}
+  </Loaded>
+);

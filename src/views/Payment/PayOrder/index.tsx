@@ -1,0 +1,96 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {PublicApi} from '@/api';
+import {Dialog} from '@/components/Dialog';
+import {Toast} from '@/components/kit';
+import {CHECKOUT_PAGES, orderPage, PayInputPopup, shortBody} from '@/components/Payment';
+import {encryptedByAES} from '@/services/cipher';
+import {usePageNavigation} from '@/services/navigation';
+import {CODE_SUCCESS, hasEndedLogin} from '@/services/request';
+import {formatMessage} from '@/services/text';
+import {useResetRoute} from '@/services/useResetRoute';
+import {useSave} from '@/services/useSave';
+import {useSubmit} from '@/services/useSubmit';
+import {useStores} from '@/stores';
+import {PaymentPage} from '../PaymentPage';
+import {AccountCard} from './AccountCard';
+import {useAccount} from './useAccount';
+
+/** Pays the created order from the balance or on credit, with the pay password. */
+export default observer(function PayOrder() {
+  const {confirmOrderStore} = useStores();
+  const order = confirmOrderStore.orderMessage;
+  const navigation = usePageNavigation();
+  const {resetRoute} = useResetRoute();
+  const account = useAccount(order);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const [askPassword, isChecking] = useSubmit(async () => {
+    if (!account) return void Toast.show(formatMessage({id: 'confirmOrder.pay-type-select'}));
+    if (account.phase === 'failed') {
+      Toast.show(account.why || formatMessage({id: 'components.networkRetry.tips.1'}));
+      return account.reload();
+    }
+    // A refusal has been told as that of any reading call.
+    const {code, data} = await PublicApi.getMemberMobileSecurityGet();
+    if (code !== CODE_SUCCESS) return;
+    if (data?.hasPayPassword) return setIsAsking(true);
+    Dialog.info({
+      title: '',
+      content: formatMessage({id: 'payOrder.un-pass'}),
+      onOk: () => navigation.navigate('Paycode'),
+    });
+  });
+
+  const [pay, isPaying] = useSave(
+    async (code: string) => {
+      try {
+        const payPassword = encryptedByAES(code);
+        return await PublicApi.postOrderMobileCreateBuyerPay({...shortBody(order), payPassword});
+      } catch (failure) {
+        // Paid or not: the order tells.
+        if (!hasEndedLogin(failure))
+          resetRoute([...CHECKOUT_PAGES, 'MycommodityDetails'], [orderPage(order.orderIds)]);
+        throw failure;
+      }
+    },
+    {
+      onRefused: why => {
+        setIsAsking(false);
+        Toast.show(why);
+      },
+      next: result => {
+        const params = {
+          orderId: order.orderIds?.[0],
+          storeId: order.storeId,
+          tradeNo: result?.tradeNo,
+          isPaid: true,
+        };
+        resetRoute(CHECKOUT_PAGES, [{name: 'SubmitSuccess', params}]);
+      },
+    },
+  );
+
+  return (
+    <>
+      <PaymentPage
+        title={formatMessage({id: 'payOrder.order'})}
+        order={order}
+        button={{
+          label: formatMessage({id: 'payOrder.determine'}),
+          loading: isChecking || account?.phase === 'loading',
+          onPress: askPassword,
+        }}
+      >
+        {account && <AccountCard of={account} />}
+      </PaymentPage>
+      <PayInputPopup
+        visible={isAsking}
+        total={order.payAmount}
+        loading={isPaying}
+        onCancel={() => setIsAsking(false)}
+        onCodeFinish={pay}
+      />
+    </>
+  );
+});

@@ -1,0 +1,37 @@
+/** @jest-environment node */
+import {faultOf, type PayNode, withPayWay, withRatio} from './FillPayInfo/paymentPlan';
+import {submittedOrder} from './SubmitSuccess/submittedOrder';
+
+const last = {orderIds: [7], storeId: 5, tradeNo: 'T7'};
+test.each([
+  ['a link', {}, last, {orderId: 7, storeId: 5, tradeNo: 'T7'}],
+  ['the last order', {orderId: '7', tradeNo: 'T8'}, last, {orderId: 7, storeId: 5, tradeNo: 'T7'}],
+  ['another order', {orderId: 9, storeId: 6}, last, {orderId: 9, storeId: 6}],
+  [
+    'an order whose payment has its own number',
+    {orderId: 7, tradeNo: 'T8'},
+    {...last, tradeNo: ''},
+    {orderId: 7, tradeNo: 'T8'},
+  ],
+  ['a link before any order', {orderId: 'x'}, {}, {orderId: undefined}],
+])('the result page opened by %s', (_, params, message, order) =>
+  expect(submittedOrder(params as never, message)).toMatchObject(order),
+);
+
+const plan = (...ratios: (number | string)[]): PayNode[] =>
+  ratios.map((payRatio, index) => ({payCount: index + 1, payRatio, payPrice: 0, payWay: 1}));
+test.each([
+  [plan(30, 30, 40), undefined],
+  [plan('0.1', '64.1', '35.8'), undefined],
+  [plan('0', '100'), undefined],
+  [plan(50, 49), 'purchaseOrder.zhifubilixiangjiaxuyao'],
+  [plan(0, 100), 'purchaseOrder.qingtianxiezhifubilihe'],
+  [[{...plan(100)[0], payWay: null}], 'purchaseOrder.qingtianxiezhifubilihe'],
+])('a plan %j is confirmed, or says why not: %s', (nodes, fault) => expect(faultOf(nodes)).toBe(fault));
+
+test('a typed ratio and a chosen way go into the payment', () => {
+  const [node] = plan(50);
+  expect(withRatio(node, '12.5%', 99.9)).toMatchObject({payRatio: '12.5', payPrice: '12.49'});
+  const option = {value: '3-6', label: '授信支付', disable: false, extra: '', helper: ''} as const;
+  expect(withPayWay(node, option)).toMatchObject({payWay: 3, channel: 6, payWayName: '授信支付'});
+});
