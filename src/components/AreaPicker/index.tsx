@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Popup} from '@/components/Popup';
 import {formatMessage} from '@/services/text';
@@ -23,6 +23,8 @@ export function AreaPicker({visible, onClose, title, onChoose, ...steps}: Props)
   // Nothing is asked for a picker that nobody opens.
   const [wasOpened, setWasOpened] = useState(visible);
   if (visible && !wasOpened) setWasOpened(true);
+  const isOpen = useRef(visible);
+  isOpen.current = visible;
   return (
     <Popup
       useModal
@@ -36,7 +38,7 @@ export function AreaPicker({visible, onClose, title, onChoose, ...steps}: Props)
             {...steps}
             onChoose={area => {
               // The last answer may come when the sheet has been closed without a choice.
-              if (!visible) return;
+              if (!isOpen.current) return;
               onChoose(area);
               onClose();
             }}

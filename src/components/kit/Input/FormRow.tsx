@@ -36,39 +36,30 @@ export function FormRow(props: Props) {
     props;
   const isFixed = useContext(FormContext)?.labelLayout === 'fixedLabel';
   const {style, onPress, ...rowProps} = itemProps ?? {};
-  const content = (
-    <>
-      <NativeView style={styles.row}>
-        {labelText ? (
-          <Text style={[styles.label, isFixed && styles.fixed, labelStyle]}>{labelText}</Text>
-        ) : null}
-        <View style={styles.area} {...wrapperProps}>
-          {decoration(prefix)}
-          {children}
-          {decoration(suffix)}
-        </View>
-        {decoration(extra)}
-      </NativeView>
-      <FieldMessage>{error}</FieldMessage>
-    </>
+  const row = (
+    <NativeView style={styles.row}>
+      {labelText ? (
+        <Text style={[styles.label, isFixed && styles.fixed, labelStyle]}>{labelText}</Text>
+      ) : null}
+      <View style={styles.area} {...wrapperProps}>
+        {decoration(prefix)}
+        {children}
+        {decoration(suffix)}
+      </View>
+      {decoration(extra)}
+    </NativeView>
   );
-  if (!onPress) {
-    return (
-      <NativeView {...(rowProps as object)} style={[styles.item, style]}>
-        {content}
-      </NativeView>
-    );
-  }
   return (
-    <Tappable
-      accessibilityLabel={spoken}
-      {...rowProps}
-      onPress={() => onPress()}
-      style={[styles.item, style]}
-      fade={0.6}
-    >
-      {content}
-    </Tappable>
+    <NativeView {...(onPress ? undefined : (rowProps as object))} style={[styles.item, style]}>
+      {onPress ? (
+        <Tappable accessibilityLabel={spoken} {...rowProps} onPress={() => onPress()} fade={0.6}>
+          {row}
+        </Tappable>
+      ) : (
+        row
+      )}
+      <FieldMessage>{error}</FieldMessage>
+    </NativeView>
   );
 }
 

@@ -1,8 +1,9 @@
 import {useState} from 'react';
-import {Text} from 'react-native';
+import {Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {CodeInput} from '@/components/CodeInput';
 import {FormPage} from '@/components/FormPage';
+import {FieldMessage} from '@/components/kit';
 import {MainButton} from '@/components/MainButton';
 import {useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -69,11 +70,9 @@ export default function CountryCode({route}: PageProps<LoginParams, 'CountryCode
         }}
         onSubmit={submit}
       />
-      {fault ? (
-        <Text accessibilityRole="alert" style={styles.fault}>
-          {fault}
-        </Text>
-      ) : null}
+      <View style={styles.fault}>
+        <FieldMessage>{fault}</FieldMessage>
+      </View>
       <MainButton onPress={submit}>{formatMessage({id: 'login.tips.next'})}</MainButton>
       <Text style={styles.resend}>
         {formatMessage({id: 'login.tips.codeFail'})}

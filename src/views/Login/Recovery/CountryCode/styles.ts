@@ -6,7 +6,7 @@ export default ({colors, fonts, margins}: Theme) =>
     box: {backgroundColor: colors.background, borderBottomWidth: 1, borderBottomColor: '#EEEEEE'},
     activeBox: {borderBottomColor: fonts.black1},
     cursor: {width: 1, height: 25, backgroundColor: fonts.black1},
-    fault: {marginTop: margins['margin-xs'], fontSize: 12, lineHeight: 18, color: colors.fault},
+    fault: {marginTop: margins['margin-xs']},
     resend: {marginTop: margins['margin-l'], fontSize: 14, textAlign: 'center', color: fonts.black3},
     link: {color: colors.primary},
   });
