@@ -3,7 +3,7 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 import type {ReceivedCoupon} from '@/api/types/marketing';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {formatMessage, joinTexts} from '@/services/text';
+import {formatMessage} from '@/services/text';
 
 type Props = {coupon: ReceivedCoupon & {expiredDay?: number}; onUse: () => void};
 
@@ -15,7 +15,6 @@ export function CouponPopupRow({coupon, onUse}: Props) {
     belongType === 1
       ? require('@assets/images/coupon/coupon_platform.png')
       : require('@assets/images/coupon/coupon_shop.png');
-  const condition = `${formatMessage({id: 'shop.other.m'})} ${joinTexts(useConditionMoney, formatMessage({id: 'shop.other.yky'}))}`;
   return (
     <View style={styles.row}>
       <Image accessible={false} source={icon} style={styles.icon} />
@@ -24,7 +23,7 @@ export function CouponPopupRow({coupon, onUse}: Props) {
           {name}
         </Text>
         <Text numberOfLines={2} style={styles.condition}>
-          {`${condition} ｜ ${expiredDay} ${formatMessage({id: 'shop.other.tyx'})}`}
+          {formatMessage({id: 'discount.coupon.terms', amount: useConditionMoney, days: expiredDay})}
         </Text>
         <View style={styles.bottom}>
           <Text numberOfLines={1} style={styles.sign}>

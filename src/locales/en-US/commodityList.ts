@@ -1,13 +1,13 @@
 import type {commodityList as model} from '../zh-CN/commodityList';
 
 export const commodityList: Record<keyof typeof model, string> = {
-  'commodityList.price.toHigh': 'Price from low to high',
-  'commodityList.price.toLow': 'Price from high to low',
-  'commodityList.sell.toLow': 'Sales from high to low',
-  'commodityList.ple.commodityName': 'Please enter a product name',
+  'commodityList.price.toHigh': 'Price: low to high',
+  'commodityList.price.toLow': 'Price: high to low',
+  'commodityList.sell.toLow': 'Sales: high to low',
+  'commodityList.ple.commodityName': 'Please enter the product name',
   'commodityList.filter.sell': 'Sales',
   'commodityList.filter.price': 'Price',
   'commodityList.filter.filter': 'Filter',
   'commodityList.status.noData': 'No data yet',
-  'commodityList.shop.classification': 'Commodity Classification',
+  'commodityList.shop.classification': 'Product categories',
 };

@@ -4,12 +4,12 @@ export const commodityMerge: Record<keyof typeof model, string> = {
   // Where the goods go
   'commodityMerge.components.stock.address': 'Deliver to',
   'commodityMerge.components.stock.illegal': 'Delivery is not currently available in this area',
-  'commodityMerge.components.stock.shippingPlace': 'Shipping place',
+  'commodityMerge.components.stock.shippingPlace': 'Ships from',
   'commodityMerge.components.stockAddressPopup.title': 'Deliver to',
   'commodityMerge.components.stockAddressPopup.other': 'Choose another address',
-  'commodityMerge.components.stockAddressPopup.areaIndexes.placeholder': 'Please choose',
+  'commodityMerge.components.stockAddressPopup.areaIndexes.placeholder': 'Please select',
   'commodityMerge.components.deliveryCycle': 'Delivery Cycle',
-  'commodityMerge.components.deliveryCycle.content': 'Delivery within {{days}} days',
+  'commodityMerge.components.deliveryCycle.content': 'Ships {{days}} days after your order',
 
   // Import tax
   'commodityMerge.stocksSourcing.components.taxes.label': 'Taxes',
@@ -37,11 +37,11 @@ export const commodityMerge: Record<keyof typeof model, string> = {
     'The products you purchased already include cross-border e-commerce import tax, and the individual product tax is borne by the merchant, and you do not need to pay it again.',
 
   // Exchange goods
-  'commodityMerge.changeProduct.nav': 'Repurchase',
+  'commodityMerge.changeProduct.nav': 'Add-on deals',
   'commodityMerge.changeProduct.confirm': 'OK',
   'commodityMerge.changeProduct.confirm.success': 'Success',
   'commodityMerge.changeProduct.choice': '{{len}} pieces selected',
-  'commodityMerge.changeProduct.choice.required': 'Please select the item to be repurchase',
-  'commodityMerge.changeProduct.tip': 'Main product must be selected',
-  'commodityMerge.changeProduct.current': 'current',
+  'commodityMerge.changeProduct.choice.required': 'Please select an add-on product',
+  'commodityMerge.changeProduct.tip': 'Select the main product to get its add-on deals',
+  'commodityMerge.changeProduct.current': 'Current product',
 };

@@ -1,17 +1,17 @@
 import type {findShop as model} from '../zh-CN/findShop';
 
 export const findShop: Record<keyof typeof model, string> = {
-  'findShop.shop.new_': 'New shop',
+  'findShop.shop.new_': 'New shops',
   'findShop.shop.Popularity': 'Popular shops',
   'findShop.all.all': 'All',
   'findShop.load.ing': 'Loading',
   'findShop.more.no': 'No more',
   'findShop.credit.credit': 'Credit',
-  'findShop.address.send': 'Ship from',
+  'findShop.address.send': 'Ships from',
   'findShop.info.now_no': 'No data yet',
   'findShop.btn.off': 'Cancel',
   'findShop.address.sel': 'Select area',
-  'findShop.Unlimited.Unlimited': 'Unlimited',
-  'findShop.credit.low': 'Credit from high to low',
-  'findShop.credit.to_high': 'Credit from low to high',
+  'findShop.Unlimited.Unlimited': 'Any',
+  'findShop.credit.low': 'Credit: high to low',
+  'findShop.credit.to_high': 'Credit: low to high',
 };

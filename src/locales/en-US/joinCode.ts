@@ -5,6 +5,6 @@ export const joinCode: Record<keyof typeof model, string> = {
   'joinCode.ple_.Invitation': 'Enter invitation code',
   'joinCode.ple_.Invitation6':
     'Please enter the 6-character invitation code given to you by the superior channel',
-  'joinCode.league.channel': 'Channel to join',
+  'joinCode.league.channel': 'Join a channel',
   'joinCode.league.i_want': 'I want to join',
 };

@@ -1,9 +1,9 @@
 import type {myCardBag as model} from '../zh-CN/myCardBag';
 
 export const myCardBag: Record<keyof typeof model, string> = {
-  'myCardBag.word.cardPackage': 'Card Package',
+  'myCardBag.word.cardPackage': 'Wallet',
   'myCardBag.word.title': 'Please log in to view',
-  'myCardBag.word.login': 'Login',
+  'myCardBag.word.login': 'Log in',
   'myCardBag.word.back': 'Back',
   'myCardBag.word.pointsAvailable': 'Available points',
   'myCardBag.word.cumulativeCashback': 'Cumulative Cashback',

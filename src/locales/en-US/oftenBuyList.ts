@@ -1,7 +1,7 @@
 import type {oftenBuyList as model} from '../zh-CN/oftenBuyList';
 
 export const oftenBuyList: Record<keyof typeof model, string> = {
-  'oftenBuyList.shelf': 'The product is off the shelf',
+  'oftenBuyList.shelf': 'This product is off the shelf',
   'oftenBuyList.success-add': 'Successfully added to the purchase order',
   'oftenBuyList.inquiry': 'Inquiry now',
   'oftenBuyList.purchase': 'Often Buy List',

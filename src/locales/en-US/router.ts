@@ -1,12 +1,12 @@
 import type {router as model} from '../zh-CN/router';
 
 export const router: Record<keyof typeof model, string> = {
-  'router.zaianyicitui': 'Press again to exit the application',
-  'router.huanjifen': 'Exchange points',
-  'router.kefu': 'Customer Service',
+  'router.zaianyicitui': 'Press back again to exit',
+  'router.huanjifen': 'Points',
+  'router.kefu': 'Customer service',
   'router.shouye': 'Home',
-  'router.wode': 'My',
-  'router.fenlei': 'Classification',
+  'router.wode': 'Me',
+  'router.fenlei': 'Categories',
   'router.tuijian': 'Recommended',
   'router.dianpuhuiyuan': 'Shop member',
 };

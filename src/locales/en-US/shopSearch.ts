@@ -1,14 +1,14 @@
 import type {shopSearch as model} from '../zh-CN/shopSearch';
 
 export const shopSearch: Record<keyof typeof model, string> = {
-  'shopSearch.remenpaihang': 'Top ranking',
-  'shopSearch.chengjiao': 'Deal',
+  'shopSearch.remenpaihang': 'Bestsellers',
+  'shopSearch.chengjiao': 'Deals',
   'shopSearch.zhengzaijiazai': 'Loading',
   'shopSearch.meiyougengduola': 'No more',
-  'shopSearch.jiagecongdidaogao': 'Price from low to high',
-  'shopSearch.jiageconggaodaodi': 'Price from high to low',
-  'shopSearch.xiaoliangconggaodaodi': 'Sales from high to low',
-  'shopSearch.xinyongconggaodaodi': 'Credit from high to low',
+  'shopSearch.jiagecongdidaogao': 'Price: low to high',
+  'shopSearch.jiageconggaodaodi': 'Price: high to low',
+  'shopSearch.xiaoliangconggaodaodi': 'Sales: high to low',
+  'shopSearch.xinyongconggaodaodi': 'Credit: high to low',
   'shopSearch.shaixuan': 'Filter',
   'shopSearch.zanwushuju': 'No data yet',
   'shopSearch.jiage': 'Price',

@@ -1,8 +1,8 @@
 import type {switchCity as model} from '../zh-CN/switchCity';
 
 export const switchCity: Record<keyof typeof model, string> = {
-  'switchCity.title': 'Switch City',
+  'switchCity.title': 'Change city',
   'switchCity.choose': 'Choose city',
-  'switchCity.search.placeholder': 'Please enter the city name, pinyin or initials to search',
+  'switchCity.search.placeholder': 'City name, pinyin or initials',
   'switchCity.current.position': 'Current position',
 };

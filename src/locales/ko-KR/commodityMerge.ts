@@ -2,14 +2,14 @@ import type {commodityMerge as model} from '../zh-CN/commodityMerge';
 
 export const commodityMerge: Record<keyof typeof model, string> = {
   // Where the goods go
-  'commodityMerge.components.stock.address': '배달하다',
+  'commodityMerge.components.stock.address': '배송지',
   'commodityMerge.components.stock.illegal': '현재 이 지역은 배송이 불가합니다',
-  'commodityMerge.components.stock.shippingPlace': '선적 장소',
-  'commodityMerge.components.stockAddressPopup.title': '배달하다',
+  'commodityMerge.components.stock.shippingPlace': '발송지',
+  'commodityMerge.components.stockAddressPopup.title': '배송지',
   'commodityMerge.components.stockAddressPopup.other': '다른 주소 선택',
-  'commodityMerge.components.stockAddressPopup.areaIndexes.placeholder': '선택해주세요',
+  'commodityMerge.components.stockAddressPopup.areaIndexes.placeholder': '선택하세요',
   'commodityMerge.components.deliveryCycle': '배송 주기',
-  'commodityMerge.components.deliveryCycle.content': '{{days}}일 후 배송',
+  'commodityMerge.components.deliveryCycle.content': '주문 {{days}}일 후 발송',
 
   // Import tax
   'commodityMerge.stocksSourcing.components.taxes.label': '세금',
@@ -37,11 +37,11 @@ export const commodityMerge: Record<keyof typeof model, string> = {
     '이미 구매하신 상품은 해외 전자상거래 수입세가 포함되어 있으며, 개별 상품세는 가맹점이 부담하며, 다시 납부하실 필요가 없습니다.',
 
   // Exchange goods
-  'commodityMerge.changeProduct.nav': '교환 상품',
+  'commodityMerge.changeProduct.nav': '교환 구매 상품',
   'commodityMerge.changeProduct.confirm': '확인',
   'commodityMerge.changeProduct.confirm.success': '성공',
   'commodityMerge.changeProduct.choice': '{{len}}개 선택됨',
-  'commodityMerge.changeProduct.choice.required': '교환할 상품을 선택해주세요',
-  'commodityMerge.changeProduct.tip': '주요 제품을 선택해야 합니다.',
-  'commodityMerge.changeProduct.current': '현재의',
+  'commodityMerge.changeProduct.choice.required': '교환 구매할 상품을 선택하세요',
+  'commodityMerge.changeProduct.tip': '주요 상품을 선택해야 교환 구매를 할 수 있습니다',
+  'commodityMerge.changeProduct.current': '현재 상품',
 };

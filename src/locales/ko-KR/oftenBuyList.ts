@@ -1,12 +1,12 @@
 import type {oftenBuyList as model} from '../zh-CN/oftenBuyList';
 
 export const oftenBuyList: Record<keyof typeof model, string> = {
-  'oftenBuyList.shelf': '제품이 진열대에서 벗어났습니다',
+  'oftenBuyList.shelf': '판매 종료된 상품입니다',
   'oftenBuyList.success-add': '구매 주문에 성공적으로 추가됨',
   'oftenBuyList.inquiry': '지금 문의하기',
   'oftenBuyList.purchase': '자주 구매 목록',
-  'oftenBuyList.product-name-input': '제품 이름을 입력하세요',
-  'oftenBuyList.un-has-more': '더 이상',
+  'oftenBuyList.product-name-input': '상품명을 입력하세요',
+  'oftenBuyList.un-has-more': '더 이상 없습니다',
   'oftenBuyList.purchased': '구매',
   'oftenBuyList.second': '회수',
   'oftenBuyList.yixiajia': '제거되었습니다',

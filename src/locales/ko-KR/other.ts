@@ -14,7 +14,7 @@ export const other: Record<keyof typeof model, string> = {
   'other.home.title': '홈',
   'other.search._': '검색창',
   'other.btn.sourch': '검색',
-  'other.search.ple_Key_words': '제품 또는 매장 키워드를 입력하세요',
+  'other.search.ple_Key_words': '상품 또는 상점 검색',
   'other.info.no_any': '데이터 없음',
   'other.btn.back': '뒤로',
   'other.pic.sel': '사진 선택',

@@ -63,6 +63,10 @@ export const discount = {
   'discount.seckill.closes': '离结束：',
   'discount.combination.chosen': '已选({{data}}/{{count}})',
   'discount.combination.tooFew': '请选择{{data}}件商品',
+  'discount.coupon.terms': '满 {{amount}}元可用 ｜ {{days}} 天内有效',
+  // From how much on there is a gift
+  'discount.gift.amount': '{{data}}元',
+  'discount.gift.pieces': '{{data}}件',
   'discount.gift.count': '数量x{{data}}',
   'discount.buy.refused': '参数异常',
 };

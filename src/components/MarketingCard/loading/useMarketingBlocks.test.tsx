@@ -152,3 +152,13 @@ test.each<[MarketingHome, number, string]>([
   act(() => result.current.couponPopup.onClose());
   expect(result.current.couponPopup.visible).toBe(false);
 });
+
+test('coupons that were on their way when the page was pulled down are shown', async () => {
+  await logIn();
+  const {result, rerender} = await open('self', [], coupon);
+  rerender({marketing: [], coupon: {...coupon}});
+  await settle();
+  await asked[1].answer([]);
+  await asked[0].answer([{id: 7}]);
+  expect(result.current.couponPopup).toMatchObject({visible: true, title: '恭喜', data: [{id: 7}]});
+});

@@ -19,14 +19,18 @@ export function GiveCouponList({dataSource, belongType}: Props) {
   const buy = useBuyAtOnce();
   return dataSource.map(goods => {
     const {id, productId, skuId, price, coupons = []} = goods;
-    const unit = formatMessage({id: isByAmount(goods) ? 'payOrder.element' : 'payOrder.piece'});
+    const threshold = isByAmount(goods) ? 'discount.gift.amount' : 'discount.gift.pieces';
     return (
       <GiftOffers
         key={id}
         goods={goods}
         offersFor={count =>
           coupons.map(({limitValue, list}) => ({
-            title: formatMessage({id: 'components.commodity.list.full.1', data: limitValue, unit}),
+            title: formatMessage({
+              id: 'components.commodity.list.full.1',
+              data: formatMessage({id: threshold, data: limitValue}),
+              unit: '',
+            }),
             content: <Coupons list={list} />,
             price: roundMoney(multiplyMoney(price, count)),
           }))

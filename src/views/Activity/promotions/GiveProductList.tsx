@@ -25,7 +25,7 @@ export function GiveProductList({dataSource, belongType, onClick}: Props) {
   return dataSource.map(goods => {
     const {id, skuId, companions = []} = goods;
     const price = Number(goods.price) || 0;
-    const unit = formatMessage({id: isByAmount(goods) ? 'payOrder.element' : 'payOrder.piece'});
+    const threshold = isByAmount(goods) ? 'discount.gift.amount' : 'discount.gift.pieces';
     const gifts = companions.flatMap(group => group.goodsSubsidiaryGroupDetailsList);
     return (
       <GiftOffers
@@ -33,7 +33,11 @@ export function GiveProductList({dataSource, belongType, onClick}: Props) {
         goods={goods}
         offersFor={count =>
           companions.map(({limitValue, groupPrice, goodsSubsidiaryGroupDetailsList}) => ({
-            title: formatMessage({id: 'components.commodity.list.full.3', data: limitValue, unit}),
+            title: formatMessage({
+              id: 'components.commodity.list.full.3',
+              data: formatMessage({id: threshold, data: limitValue}),
+              unit: '',
+            }),
             content: <Gifts gifts={goodsSubsidiaryGroupDetailsList} />,
             price: roundMoney(multiplyMoney(price, count)),
             discount: roundMoney(multiplyMoney(groupPrice || price, count)),
