@@ -46,7 +46,7 @@ export function Popup({
       {head ??
         (Boolean(title) && (
           <View style={styles.head}>
-            <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, customTitleStyle]}>
+            <Text accessibilityRole="header" numberOfLines={2} style={[styles.title, customTitleStyle]}>
               {title}
             </Text>
           </View>

@@ -43,7 +43,7 @@ export function ReasonPopup({
   const [wantsOther, setWantsOther] = useState(false);
   const isTyping = wantsOther || !reasons.length;
 
-  // What the buyer sees is what is sent.
+  // An empty field leaves the reason that was chosen before; a typed one counts only while it is on screen.
   const [confirm, isSending] = useSubmit(async () => {
     await onConfirm((isTyping && typed.trim()) || chosen || '');
   });
@@ -104,6 +104,9 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       textAlignVertical: 'top',
       color: fonts.black1,
       backgroundColor: colors.field,
+      // The browser's own ring.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
     },
     other: {
       minHeight: 48,
