@@ -28,6 +28,7 @@ export function AreaPicker({visible, onClose, title, onChoose, ...steps}: Props)
   return (
     <Popup
       useModal
+      scrolls={false}
       visible={visible}
       onClose={onClose}
       title={title ?? formatMessage({id: 'common.xuanzdiz'})}

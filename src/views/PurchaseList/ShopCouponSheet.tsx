@@ -44,7 +44,12 @@ export const ShopCouponSheet = observer(function ShopCouponSheet({
   }
 
   return (
-    <Popup visible={visible} title={formatMessage({id: 'payOrder.discount'})} onClose={onClose}>
+    <Popup
+      scrolls={false}
+      visible={visible}
+      title={formatMessage({id: 'payOrder.discount'})}
+      onClose={onClose}
+    >
       <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
         {list.length ? (
           <>

@@ -32,12 +32,13 @@ export function StockAddressPopup({visible, onClose, delivery}: Props) {
   return (
     <Popup
       useModal
+      scrolls={false}
       visible={visible}
       onClose={onClose}
       onAfterClose={() => setWantsOther(false)}
       title={formatMessage({id: 'commodityMerge.components.stockAddressPopup.title'})}
     >
-      <View style={{height: Math.floor(height * 0.8)}}>
+      <View style={{height: Math.floor(height * 0.8), flexShrink: 1}}>
         {showsAreas ? (
           <>
             {hasAddresses && (

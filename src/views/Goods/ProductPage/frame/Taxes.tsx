@@ -85,6 +85,7 @@ export function TaxesPopup({visible, onClose, ...tax}: Tax & {visible: boolean; 
   return (
     <Popup
       useModal
+      scrolls={false}
       visible={visible}
       onClose={onClose}
       title={formatMessage({id: 'commodityMerge.stocksSourcing.components.taxesPopup.title'})}

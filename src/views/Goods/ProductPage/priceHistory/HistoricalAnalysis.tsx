@@ -44,6 +44,7 @@ export function HistoricalAnalysis({skuId, currentPrice = 0, unit, visible, onCl
   return (
     <Popup
       useModal
+      scrolls={false}
       visible={visible}
       onClose={onClose}
       title={formatMessage({id: 'stocksSourcing.lishijiagezou'})}
