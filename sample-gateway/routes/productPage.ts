@@ -1,6 +1,5 @@
 import {activityGoods, activityIds} from '../data/activities';
 import {coupons, receivedCoupon} from '../data/coupons';
-import {areasWithin, initialOf} from '../data/districts';
 import {type Goods, goods} from '../data/goods';
 import {pointsGoods} from '../data/points';
 import {activityTag, promotionsOf} from '../data/promotions';
@@ -229,8 +228,4 @@ export const productPageRoutes = [
     if (!group) throw new Refusal('该团不存在');
     return group;
   }),
-
-  get('/manage/mobile/area/findByPCode', {pcode: 'text?'}, ({pcode}) =>
-    areasWithin(pcode).map(({code, name}) => ({code, name, firstName: initialOf(name)})),
-  ),
 ];

@@ -1,5 +1,5 @@
 import type {OrderCreateRequest, OrderCreateResult, OrderProduct} from '../../src/api/types/order';
-import {areasWithin} from '../data/areas';
+import {areasWithin} from '../data/districts';
 import {orderLine} from '../data/orders';
 import {freightTo, paymentOf} from '../data/orderTerms';
 import {giftLadders} from '../data/promotions';

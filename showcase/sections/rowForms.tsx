@@ -9,12 +9,17 @@ import {Toast, whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
 import type {AreaLevel} from '@/services/deliveryTo';
 import type {ApiReply} from '@/services/request';
-import {areasWithin} from '../../sample-gateway/data/areas';
+import {areasWithin, initialOf} from '../../sample-gateway/data/districts';
 import {Example} from '../Example';
 
 export const title = '表单与地区';
 
-const ask = async (parent: string) => ({code: 1000, data: areasWithin(parent)}) as ApiReply<Area[]>;
+const ask = async (parent: string) =>
+  ({
+    code: 1000,
+    message: '',
+    data: areasWithin(parent).map(area => ({...area, firstName: initialOf(area.name)})),
+  }) as ApiReply<Area[]>;
 const levels: AreaLevels = [ask, ask, ask, ask];
 const types = [
   {label: '企业', value: 1},

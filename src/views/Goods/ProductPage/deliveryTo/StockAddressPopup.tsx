@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {AreaSteps, DELIVERY_AREAS} from '@/components/AreaPicker';
 import {DetailButton} from '@/components/DetailButton';
 import {Icons} from '@/components/kit';
 import {LoadMore} from '@/components/LoadMore';
@@ -7,7 +8,6 @@ import {Popup} from '@/components/Popup';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
-import {ShippingAreaIndexes} from './ShippingAreaIndexes';
 import {StockAddressList} from './StockAddressList';
 import type {StockAddress} from './useStockAddress';
 
@@ -51,7 +51,7 @@ export function StockAddressPopup({visible, onClose, delivery}: Props) {
                 <Icons name="left" size={20} color={science.fonts.black1} />
               </Tappable>
             )}
-            <ShippingAreaIndexes onChange={levels => choose(() => chooseArea(levels))} />
+            <AreaSteps letters levels={DELIVERY_AREAS} onChoose={area => choose(() => chooseArea(area))} />
           </>
         ) : (
           <>
