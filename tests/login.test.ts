@@ -1,8 +1,8 @@
 import type {Page} from 'playwright-core';
 import {codes} from '../sample-gateway/state/codes';
-import {openPage, setUpApp} from './app';
+import {ENTERED, openPage, setUpApp} from './app';
 
-const {gateway, start} = setUpApp();
+const {gateway, open, start} = setUpApp();
 
 const LOGIN = '/member/mobile/login';
 
@@ -77,6 +77,25 @@ test('a login that ends on a main tab leads back to that tab, without a second p
   await page.keyboard.press('Enter');
   await page.getByRole('tab', {name: '我的', selected: true}).waitFor();
   expect(await page.getByRole('tab').count()).toBeGreaterThan(2);
+});
+
+test('a late refusal to a guest opens no second login above the registration', async () => {
+  const page = await start();
+  await openPage(page, 'Login');
+  await press(page, '快速注册');
+  await endLogin(page);
+  await press(page, '返回');
+  await page.getByRole('heading', {name: /你好/}).waitFor();
+});
+
+test('a guest who leaves the login of a channel mall is asked to log in', async () => {
+  const page = await open({...ENTERED, SHOP_AND_SITE: {id: 91, shopId: 91, shopType: 3}});
+  await press(page, '跳过');
+  await openPage(page, 'Login');
+  await press(page, '首页');
+  await page.getByText('请登录后查看').waitFor();
+  await press(page, '登录');
+  await page.getByRole('heading', {name: /你好/}).waitFor();
 });
 
 test('two quick taps send one login; a locked account is told', async () => {
