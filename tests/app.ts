@@ -130,3 +130,7 @@ export const openPage = (page: Page, code: string, params?: object) =>
     ([name, given]) => (window as unknown as {app: {open(...args: unknown[]): void}}).app.open(name, given),
     [code, params] as const,
   );
+
+/** Waits until the page of that code lies on top. The browser's tab carries its name. */
+export const reach = (page: Page, code: string) =>
+  page.waitForFunction(name => document.title === name, code);

@@ -1,4 +1,4 @@
-import {ENTERED, openPage, setUpApp} from './app';
+import {ENTERED, openPage, reach, setUpApp} from './app';
 
 const {gateway, open, start} = setUpApp();
 
@@ -38,7 +38,7 @@ test('without a connection the consent page offers another try', async () => {
 
 test('a link opens its page with the main tabs beneath', async () => {
   const page = await open(ENTERED, {path: '/detail/12/34'});
-  await page.getByText('StocksSourcingDetailGroup').first().waitFor();
+  await reach(page, 'StocksSourcingDetailGroup');
   await page.getByRole('button', {name: '返回'}).click();
   await page.getByRole('tab', {name: '分类'}).waitFor();
 });
@@ -48,7 +48,7 @@ test('a link that starts the app on a phone without a mall waits for the only on
   gateway.answer('GET', MALLS, {data: onlyMall, delay: 500});
   const {SHOP_AND_SITE: _, ...kept} = ENTERED;
   const page = await open(kept, {path: '/detail/12/34'});
-  await page.getByText('StocksSourcingDetailGroup').first().waitFor();
+  await reach(page, 'StocksSourcingDetailGroup');
   await page.getByRole('button', {name: '返回'}).click();
   await page.getByRole('tab', {name: '分类'}).waitFor();
 });
@@ -70,7 +70,7 @@ test('a double tap on goods opens them once', async () => {
     link.click();
     link.click();
   });
-  await page.getByText('StocksSourcingDetail').first().waitFor();
+  await reach(page, 'StocksSourcingDetail');
   await page.getByRole('button', {name: '返回'}).click();
   await page.getByRole('tab', {name: '分类'}).waitFor();
 });
@@ -83,7 +83,7 @@ test('in a mall without such a tab, the page of the tab opens by itself', async 
   await page.getByRole('button', {name: '跳过'}).click();
   await page.getByRole('tab', {name: '我的'}).waitFor();
   await openPage(page, 'PurchaseOrder');
-  await page.getByText('Purchase').first().waitFor();
+  await reach(page, 'Purchase');
 });
 
 test('a page opened during the splash stays, with the main tabs beneath', async () => {
