@@ -33,7 +33,7 @@ const numbers = (count: number, unit: string, from = 1) =>
 
 /** Made to measure: a thousand kinds of one goods. */
 const MADE_TO_MEASURE: Record<number, Record<string, string[]>> = {
-  1105: {
+  1074: {
     长度: numbers(25, '厘米', 11),
     直径: numbers(10, '毫米', 3),
     材质: ['铬钒钢', '不锈钢', '碳钢', '黄铜'],

@@ -139,7 +139,8 @@ function checkQuantity(
 function priceRecord({commoditySkuId, days}: {commoditySkuId: number; days: number}) {
   const sku = skuById(commoditySkuId);
   if (!sku) throw new Refusal('商品不存在');
-  const {id, price} = sku.goods;
+  const {id} = sku.goods;
+  const price = Math.min(...Object.values(sku.unitPrice));
   const count = id % 5 === 4 ? 0 : days;
   const today = new Date().setHours(0, 0, 0, 0);
   const commodityPriceRecordList = Array.from({length: count}, (_, index) => {

@@ -89,12 +89,13 @@ export const ShareView = observer(function ShareView({
             {title}
           </Text>
           {targets}
+          <View style={styles.band} />
           <Tappable onPress={hide} fade={0.6}>
             <Text style={styles.cancel}>{formatMessage({id: 'components.shareButton.cancel'})}</Text>
           </Tappable>
         </SlideUpPanel>
       ) : (
-        <View>{targets}</View>
+        <View style={styles.inPlace}>{targets}</View>
       )}
       <CodeDialog
         visible={copied.isShown && (visible || !haveIcon)}
@@ -120,5 +121,7 @@ const createStyles = ({colors, fonts}: Theme) =>
       borderBottomWidth: 1,
       borderBottomColor: colors.border,
     },
+    band: {height: 8, backgroundColor: colors.border},
+    inPlace: {alignItems: 'center'},
     cancel: {padding: 16, fontSize: 16, textAlign: 'center', color: fonts.black1},
   });

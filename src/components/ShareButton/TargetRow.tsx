@@ -10,27 +10,24 @@ type Props = {channels: ShareChannel[]; isBusy: boolean; onChoose: (channel: Sha
 export function TargetRow({channels, isBusy, onChoose}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <>
-      <View style={styles.row}>
-        {channels.map(channel => (
-          <Tappable
-            key={channel}
-            aria-busy={isBusy}
-            onPress={() => onChoose(channel)}
-            style={[styles.target, isBusy && styles.busy]}
-            fade={0.6}
-          >
-            <Image source={TARGETS[channel].icon} style={styles.icon} />
-            <Text style={styles.label}>{formatMessage({id: TARGETS[channel].label})}</Text>
-          </Tappable>
-        ))}
-      </View>
-      <View style={styles.band} />
-    </>
+    <View style={styles.row}>
+      {channels.map(channel => (
+        <Tappable
+          key={channel}
+          aria-busy={isBusy}
+          onPress={() => onChoose(channel)}
+          style={[styles.target, isBusy && styles.busy]}
+          fade={0.6}
+        >
+          <Image source={TARGETS[channel].icon} style={styles.icon} />
+          <Text style={styles.label}>{formatMessage({id: TARGETS[channel].label})}</Text>
+        </Tappable>
+      ))}
+    </View>
   );
 }
 
-const createStyles = ({fonts, colors, paddings}: Theme) =>
+const createStyles = ({fonts, paddings}: Theme) =>
   StyleSheet.create({
     row: {
       flexDirection: 'row',
@@ -41,6 +38,5 @@ const createStyles = ({fonts, colors, paddings}: Theme) =>
     target: {alignItems: 'center', width: 64},
     icon: {width: 48, height: 48},
     label: {marginTop: 12, fontSize: 12, textAlign: 'center', color: fonts.black3},
-    band: {height: 8, backgroundColor: colors.border},
     busy: {opacity: 0.6},
   });

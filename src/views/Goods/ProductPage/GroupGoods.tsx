@@ -150,8 +150,14 @@ export const GroupGoods = observer(function GroupGoods({product}: {product: Prod
       return [{key: 'ended', label: formatMessage({id: 'stockSellStorage.ended'}), disabled: true}];
     }
     if (link.isInvited && team) {
-      const label = <TimeToJoin endTime={team.endTime} onOver={link.reload} />;
-      return [{key: 'join', label, onPress: () => chooseTeam(team)}];
+      return [
+        {
+          key: 'join',
+          label: <TimeToJoin endTime={team.endTime} onOver={link.reload} />,
+          accessibilityLabel: formatMessage({id: 'stockSellStorage.jixucanyupintuan'}),
+          onPress: () => chooseTeam(team),
+        },
+      ];
     }
     const alone = formatMessage({id: 'stockSellStorage.dandugoumai'});
     const together = formatMessage({id: 'stockSellStorage.faqipintuan'});

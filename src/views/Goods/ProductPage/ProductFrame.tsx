@@ -88,8 +88,8 @@ function Sections({product, head, offers, more, onChoose}: Props) {
   return (
     <Anchor>
       <Anchor.Item title={formatMessage({id: 'stocksSourcing.shangpin'})}>
-        <DetailBanner banner={product.banner} />
         <View style={styles.cards}>
+          <DetailBanner banner={product.banner} />
           {head}
           <BlockBoundary>{offers}</BlockBoundary>
           <Facts product={product} onChoose={onChoose} />
@@ -149,8 +149,8 @@ function HeadOnItsWay() {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.waiting}>
-      <SkeletonBlock height={359} />
       <View style={styles.cards}>
+        <SkeletonBlock height={359} />
         <SkeletonBlock.Card row={2} />
         <SkeletonBlock.Card row={4} />
       </View>

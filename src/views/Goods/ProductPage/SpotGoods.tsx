@@ -13,7 +13,6 @@ import {useStores} from '@/stores';
 import {ACTIVITY_SECKILL_NUMBER} from '@/stores/activityKinds';
 import {fetchCheckQuantity} from './checkQuantity';
 import {BasicInfoCard} from './frame/BasicInfoCard';
-import {GoodsAction} from './frame/GoodsAction';
 import {type MainButton, MainButtons} from './frame/MainButtons';
 import {orderLinesOf} from './orderLine';
 import {ProductFrame} from './ProductFrame';
@@ -29,43 +28,50 @@ import {useSkuPanel} from './useSkuPanel';
 const ORDINARY = 1;
 const FLASH_SALE = 3;
 
+type Operation = 'add' | 'buyNow';
+
 /** Goods at a price: into the purchase list, or bought at once. */
 export const SpotGoods = observer(function SpotGoods({product}: {product: Product}) {
   const {purchaseOrderStore} = useStores();
+  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {cartAddName, cartType} = useCartName();
-  const panel = useSkuPanel<'add' | 'buyNow' | 'both'>('buyNow');
+  const panel = useSkuPanel<Operation | 'both'>('buyNow');
   const popup = useRef<SkuPopupHandle>(null);
   /** Opened for both, the panel has a button for each. */
-  const pressed = useRef<'add' | 'buyNow'>('buyNow');
+  const pressed = useRef<Operation>('buyNow');
   const {marketingCampaign, productInfo, currentSku, prices, delivery} = product;
 
-  const [confirm, isSending] = useSave(
-    async (sku: SkuRecord) => {
+  const [confirm, isSending, sending] = useSave(
+    async (sku: SkuRecord, operation: Operation) => {
       if (!panel.isMember()) return undefined;
       if (!sku.stockNum) {
         Toast.show(formatMessage({id: 'stocksSourcing.zanwukucun，'}));
         return undefined;
       }
-      const operation = panel.purpose === 'both' ? pressed.current : panel.purpose;
       if (marketingCampaign && !(await fetchCheckQuantity(operation, sku, product))) return undefined;
       if (operation === 'add') return addToList(sku, product);
       purchaseOrderStore.setShopMessageStore(orderLinesOf(product));
       navigation.navigate('ConfirmOrder');
       return undefined;
     },
-    {success: formatMessage({id: 'stocksSourcing.yichenggongtianjia', cartType})},
+    {
+      success: formatMessage({id: 'stocksSourcing.yichenggongtianjia', cartType}),
+      keyOf: (_sku, operation) => operation,
+    },
   );
 
-  const state = {disabled: !delivery.isDeliverable, loading: isSending};
-  const buttons = (press: (operation: 'add' | 'buyNow') => void): MainButton[] => [
-    {key: 'add', type: 'elegant', label: cartAddName, ...state, onPress: () => press('add')},
-    {
-      key: 'buy',
-      label: formatMessage({id: 'stocksSourcing.lijigoumai'}),
-      ...state,
-      onPress: () => press('buyNow'),
-    },
+  const buttonOf = (key: Operation, label: string, press: (operation: Operation) => void): MainButton => ({
+    key,
+    label,
+    type: key === 'add' ? 'elegant' : 'primary',
+    disabled: !delivery.isDeliverable,
+    loading: sending.has(key),
+    onPress: () => press(key),
+  });
+  const buttons = (press: (operation: Operation) => void) => [
+    buttonOf('add', cartAddName, press),
+    buttonOf('buyNow', formatMessage({id: 'stocksSourcing.lijigoumai'}), press),
   ];
 
   const isOnFlashSale =
@@ -99,12 +105,12 @@ export const SpotGoods = observer(function SpotGoods({product}: {product: Produc
         value={currentSku}
         onChange={product.setCurrentSku}
         onStepperChange={product.setQuantity}
-        onConfirm={confirm}
+        onConfirm={sku => confirm(sku, panel.purpose === 'both' ? pressed.current : panel.purpose)}
         confirmLoading={isSending}
         confirmDisabled={!delivery.isDeliverable}
         customRenderActions={
           panel.purpose === 'both' && (
-            <GoodsAction>
+            <View style={styles.actions}>
               <MainButtons
                 product={product}
                 buttons={buttons(operation => {
@@ -112,7 +118,7 @@ export const SpotGoods = observer(function SpotGoods({product}: {product: Produc
                   popup.current?.onConfirm();
                 })}
               />
-            </GoodsAction>
+            </View>
           )
         }
       />
@@ -172,6 +178,7 @@ function PriceLine({product: {prices, productInfo}}: {product: Product}) {
 
 const createStyles = ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
+    actions: {flexDirection: 'row', gap: margins['margin-xs']},
     line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: margins['margin-xxs']},
     price: {fontSize: 20, lineHeight: 28, fontWeight: '600', color: colors.promotion},
     aside: {fontSize: 12, color: fonts.black3},

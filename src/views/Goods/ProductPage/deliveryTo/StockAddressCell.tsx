@@ -9,8 +9,11 @@ import {DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 import {Bookshelf} from '../frame/Bookshelf';
 import type {DeliveryToRecord, StockAddress} from './useStockAddress';
 
-export const areaText = ({provinceName, cityName, districtName, streetName}: DeliveryToRecord) =>
-  [provinceName, cityName, districtName, streetName].filter(Boolean).join('');
+/** The names of an area in one; a city that is a province of its own is named once. */
+export function areaText({provinceName = '', cityName = '', districtName, streetName}: DeliveryToRecord) {
+  const province = cityName.startsWith(provinceName) ? '' : provinceName;
+  return [province, cityName, districtName, streetName].filter(Boolean).join('');
+}
 
 type Props = {
   logistics?: CommodityLogistics;

@@ -1,34 +1,37 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Carousel} from '@/components/Carousel';
 import {PictureViewer} from '@/components/PictureViewer';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
-const HEIGHT = 359;
+const LEAST_HEIGHT = 359;
 const TURN = 3000;
 
 /** The pictures of the goods. A tap opens them in the full screen. */
 export function DetailBanner({banner}: {banner: string[]}) {
   const styles = useStyles(createStyles);
   const [opened, setOpened] = useState<number>();
+  // Most pictures are square, and fill the width.
+  const {width} = useWindowDimensions();
+  const height = Math.max(LEAST_HEIGHT, width - 2 * science.paddings['padding-xs']);
   return (
-    <View style={styles.banner}>
+    <View style={[styles.banner, {minHeight: height}]}>
       {banner.length > 0 && (
         <Carousel
           data={banner}
           interval={TURN}
           loop={false}
-          style={styles.carousel}
+          style={{height}}
           renderItem={(uri, index) => (
             <Tappable
               fade={1}
               accessibilityLabel={formatMessage({id: 'components.previewImage.view'})}
               onPress={() => setOpened(index)}
             >
-              <ProgressiveImage fullSource={{uri}} resizeMode="contain" style={styles.picture} />
+              <ProgressiveImage fullSource={{uri}} resizeMode="contain" style={{width: '100%', height}} />
             </Tappable>
           )}
         >
@@ -54,9 +57,7 @@ export function DetailBanner({banner}: {banner: string[]}) {
 
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
-    banner: {minHeight: HEIGHT, backgroundColor: colors.background},
-    carousel: {height: HEIGHT},
-    picture: {width: '100%', height: HEIGHT},
+    banner: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background},
     place: {
       position: 'absolute',
       right: paddings['padding-s'],

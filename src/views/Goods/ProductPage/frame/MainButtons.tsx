@@ -8,6 +8,8 @@ import {GoodsAction} from './GoodsAction';
 export type MainButton = {
   key: string;
   label: ReactNode;
+  /** What it does, where the label is more than a text. */
+  accessibilityLabel?: string;
   type?: 'primary' | 'elegant' | 'warning';
   disabled?: boolean;
   loading?: boolean;

@@ -1,4 +1,4 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {CountDown} from '@/components/CountDown';
 import {type ShareInfo, ShareView} from '@/components/ShareButton';
 import {type Theme, useStyles} from '@/components/theme';
@@ -18,15 +18,17 @@ export function GroupInvitePopup({visible, onClose, team, shareInfo}: Props) {
         <Text style={styles.count}>{team?.leftNum}</Text>
         {formatMessage({id: 'stockSellStorage.ren'})}
       </Text>
-      <CountDown count={Math.floor(((team?.endTime ?? 0) - Date.now()) / 1000)}>
-        {(left, {formatTimeString}) => (
-          <Text style={styles.time}>
-            {left > 0
-              ? formatMessage({id: 'stockSellStorage.houjieshu', data: formatTimeString})
-              : formatMessage({id: 'stocksSourcing.seckillWrap.end'})}
-          </Text>
-        )}
-      </CountDown>
+      <View style={styles.time}>
+        <CountDown count={Math.floor(((team?.endTime ?? 0) - Date.now()) / 1000)}>
+          {(left, {formatTimeString}) => (
+            <Text style={styles.timeText}>
+              {left > 0
+                ? formatMessage({id: 'stockSellStorage.houjieshu', data: formatTimeString})
+                : formatMessage({id: 'stocksSourcing.seckillWrap.end'})}
+            </Text>
+          )}
+        </CountDown>
+      </View>
       <ShareView type="url" shareInfo={shareInfo} />
     </CentredCard>
   );
@@ -36,10 +38,9 @@ const createStyles = ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
     title: {fontSize: 16, lineHeight: 24, fontWeight: '600', textAlign: 'center', color: fonts.black1},
     count: {color: colors.promotion},
-    time: {
-      marginTop: margins['margin-xs'],
+    time: {alignItems: 'center', marginTop: margins['margin-xs']},
+    timeText: {
       fontSize: 12,
-      textAlign: 'center',
       fontVariant: ['tabular-nums'],
       color: fonts.black2,
     },

@@ -9,12 +9,16 @@ import {type GroupTeam, GroupTeamItem} from './GroupTeamItem';
 type Props = {
   visible: boolean;
   commodityId: number;
+  /** How many there are. */
+  count: number;
   onClose: () => void;
   onJoin: (team: GroupTeam) => void;
 };
 
+const ROW = 52;
+
 /** All teams that look for buyers of the goods. */
-export function GroupTeamListPopup({visible, commodityId, onClose, onJoin}: Props) {
+export function GroupTeamListPopup({visible, commodityId, count, onClose, onJoin}: Props) {
   const styles = useStyles(createStyles);
   const {height} = useWindowDimensions();
   return (
@@ -22,7 +26,7 @@ export function GroupTeamListPopup({visible, commodityId, onClose, onJoin}: Prop
       <Text accessibilityRole="header" style={styles.title}>
         {formatMessage({id: 'stocksSourcing.zhengzaipintuan'})}
       </Text>
-      <View style={{height: Math.min(360, height / 2)}}>
+      <View style={{height: Math.min((count + 1) * ROW, height / 2)}}>
         <PagedList
           ask={current =>
             PublicApi.postMarketingMobileActivityOrderGroupPurchaseList({

@@ -42,6 +42,7 @@ export const GroupTeamSection = observer(function GroupTeamSection({commodityId,
       <GroupTeamListPopup
         visible={isOpen}
         commodityId={commodityId}
+        count={data.totalCount}
         onClose={() => setIsOpen(false)}
         onJoin={team => {
           setIsOpen(false);

@@ -1,0 +1,83 @@
+import type {Page} from 'playwright-core';
+import {openPage, setUpApp} from './app';
+
+const {gateway, start} = setUpApp();
+
+type Line = Record<string, unknown> & {activityDetails: {activityType: number; recordId?: number}[]};
+type Console = {app: {stores: {purchaseOrderStore: {shopMessageStore: Record<string, Line[]>}}}};
+
+async function startAsMember(): Promise<Page> {
+  const page = await start();
+  await openPage(page, 'Login');
+  await page.locator('input:visible').first().fill('13800138000');
+  await page.locator('input[type=password]:visible').fill('velmora123');
+  await page.keyboard.press('Enter');
+  await page.waitForFunction(() => localStorage.getItem('USER_INFO'));
+  return page;
+}
+
+/** What checkout has been handed. */
+async function orderedLine(page: Page) {
+  const handed = await page.waitForFunction(() => {
+    const {shopMessageStore} = (window as unknown as Console).app.stores.purchaseOrderStore;
+    const lines = Object.values(shopMessageStore).flat();
+    return lines.length > 0 && lines;
+  });
+  const lines = (await handed.jsonValue()) as Line[];
+  expect(lines).toHaveLength(1);
+  return lines[0];
+}
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).last().click();
+
+test('goods are chosen, put into the purchase list and bought at once', async () => {
+  const page = await startAsMember();
+  await openPage(page, 'StocksSourcingDetail', {commodityId: 1122});
+  await page.getByText('已选').click();
+  await page.getByRole('radio', {name: '浅灰'}).click();
+  await press(page, '增加');
+  await press(page, '加入进货单');
+  await page.getByText('已成功添加到进货单').waitFor();
+  expect(gateway.sent('/search/shop/purchase/saveOrUpdatePurchase')[0].given).toMatchObject({
+    commodityUnitPriceId: 112202,
+    count: 2,
+  });
+  await press(page, '立即购买');
+  expect(await orderedLine(page)).toMatchObject({skuId: 112202, count: 2});
+});
+
+test('a friend’s link leads into his group', async () => {
+  const page = await startAsMember();
+  const link = {commodityId: '1070', h5ShopId: '88', h5TeamId: '8504'};
+  await openPage(page, 'StocksSourcingDetailGroup', link);
+  await press(page, /继续参与TA的拼团/);
+  await press(page, '参与拼团');
+  const {isGroupPurchasing, activityDetails} = await orderedLine(page);
+  expect(isGroupPurchasing).toBe(true);
+  expect(activityDetails.find(({activityType}) => activityType === 9)?.recordId).toBe(8504);
+});
+
+test('a price is asked for, and points are exchanged', async () => {
+  const page = await startAsMember();
+  await openPage(page, 'SoleSourcingDetail', {commodityId: 1027});
+  await press(page, '在线询价');
+  await press(page, '确认');
+  const draft = await page.waitForFunction(() => JSON.parse(localStorage.getItem('ADD_INQUIRY') ?? 'null'));
+  expect(await draft.jsonValue()).toMatchObject({
+    inquiryListProductRequests: [{productId: 102701, commodityId: 1027, purchaseCount: 1}],
+  });
+
+  await openPage(page, 'PointsSourcingDetail', {commodityId: 5003});
+  await press(page, '立即兑换');
+  await press(page, '确定');
+  // The page that orders them has opened above.
+  await page.getByRole('button', {name: '确定'}).waitFor({state: 'hidden'});
+});
+
+test('goods that did not load are asked for again', async () => {
+  gateway.answer('GET', '/search/mobile/shop/store/getCommodityDetail', {status: 500, times: 1});
+  const page = await start();
+  await openPage(page, 'StocksSourcingDetail', {commodityId: 1001});
+  await press(page, '重试');
+  await page.getByRole('heading', {name: '海岚 双层防烫电热水壶 1.7升'}).waitFor();
+});
