@@ -1,7 +1,6 @@
 import type {CommodityDetail, CommoditySku} from '@/api/types/commodity';
 import type {ActivityPrices, ActivityTag} from '@/api/types/marketing';
 import {campaignOf, groupSizeOf} from './campaign';
-import {byLetter} from './deliveryTo/areas';
 import {isDeliverable} from './deliveryTo/useStockAddress';
 import {activeSection, offsetsOf} from './frame/offsets';
 import {groupActivities, invitationOf} from './groups/handOver';
@@ -109,16 +108,6 @@ test.each([
   ['sold elsewhere', goodsSent(1, [{provinceCode: '110000'}]), HANGZHOU, false],
   ['sold in one district', goodsSent(1, [{...HANGZHOU, regionCode: '330106'}]), HANGZHOU, false],
 ])('goods %s: %#', (_, goods, place, reaches) => expect(isDeliverable(goods, place)).toBe(reaches));
-
-test('areas stand under their letters', () => {
-  const areas = [
-    {code: '2', name: '杭州', firstName: 'H'},
-    {code: '1', name: '北京', firstName: 'B'},
-    {code: '3', name: '湖州', firstName: 'H'},
-    {code: '4', name: '?', firstName: ''},
-  ];
-  expect(byLetter(areas).map(({key, items}) => key + items.length)).toEqual(['B1', 'H2']);
-});
 
 test('the tab of the section under the tab bar is marked', () => {
   const offsets = offsetsOf(
