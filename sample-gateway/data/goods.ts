@@ -83,9 +83,44 @@ function makeGoods(brand: string, name: string, price: number): Goods {
   };
 }
 
+/** A pack of so many, and what it costs of the price of that many. */
+const PACKS = [
+  [2, 0.97],
+  [5, 0.95],
+  [10, 0.92],
+  [20, 0.9],
+];
+
+/** The shops sell most goods in packs, too: goods 1001 in the second kind of pack are 21001. */
+const packs = PACKS.flatMap(([count, factor], index) =>
+  goods
+    .filter(({priceType}) => priceType !== PRICE_ON_REQUEST)
+    .map(entry => {
+      const price = Math.round(entry.price * count * factor * 10) / 10;
+      return {
+        ...entry,
+        id: entry.id + 10_000 * (index + 1),
+        name: `${entry.name} ${count}${entry.unitName}装`,
+        price,
+        min: price,
+        unitName: '件',
+        sold: Math.round(entry.sold / (3 * count)),
+        stockCount: Math.round(entry.stockCount / count),
+      };
+    }),
+);
+
+/** All that can be found and bought. The malls' own pages show what is sold singly. */
+export const allGoods = [...goods, ...packs];
+
+const byId = new Map(allGoods.map(entry => [entry.id, entry]));
+
 /** Goods by their ids, in the order of the ids; what isn't there is left out. */
-export const goodsByIds = (ids: number[]): Goods[] =>
-  ids.flatMap(id => goods.find(entry => entry.id === id) ?? []);
+export const goodsByIds = (ids: number[]): Goods[] => ids.flatMap(id => byId.get(id) ?? []);
+
+/** Every fourth of the goods is cheaper than usual. */
+export const bargainPrice = ({id, price}: Pick<Goods, 'id' | 'price'>) =>
+  id % 4 ? undefined : Math.round(price * 9) / 10;
 
 /** Each goods has one SKU unless a feature knows better. */
 export const skuIdOf = (goodsId: number) => goodsId * 100 + 1;

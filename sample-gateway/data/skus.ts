@@ -1,4 +1,4 @@
-import {type Goods, goods, skuIdOf} from './goods';
+import {allGoods, type Goods, skuIdOf} from './goods';
 import {pointsGoods} from './points';
 import {type Shop, shopRecord, shops} from './shops';
 
@@ -43,10 +43,22 @@ const MADE_TO_MEASURE: Record<number, Record<string, string[]>> = {
 const SOLD_OUT = [1004, 1163];
 const OFF_SHELF = [1045, 1104];
 const FROM_ABROAD = [1212, 1213];
+type DeliveryArea = {provinceCode: string; cityCode?: string; regionCode?: string};
+
 /** Sold in some places only: a province, and one district of a city in another. */
-const SOLD_IN: Record<number, object[]> = {
+const SOLD_IN: Record<number, DeliveryArea[]> = {
   1006: [{provinceCode: '440000'}, {provinceCode: '330000', cityCode: '330100', regionCode: '330106'}],
 };
+
+/** Whether goods are sold somewhere in a city. */
+export const isSoldIn = ({id}: Goods, {provinceCode, cityCode}: {provinceCode?: number; cityCode?: number}) =>
+  !provinceCode ||
+  (SOLD_IN[id]?.some(
+    area =>
+      Number(area.provinceCode) === provinceCode &&
+      (!area.cityCode || !cityCode || Number(area.cityCode) === cityCode),
+  ) ??
+    true);
 
 export const isOnShelf = ({id}: Goods) => !OFF_SHELF.includes(id);
 
@@ -81,7 +93,7 @@ export const skusOf = (entry: Goods): Sku[] =>
     }),
   );
 
-const allSkus = new Map([...goods, ...pointsGoods].flatMap(skusOf).map(sku => [sku.id, sku]));
+const allSkus = new Map([...allGoods, ...pointsGoods].flatMap(skusOf).map(sku => [sku.id, sku]));
 export const skuById = (id: number) => allSkus.get(id);
 
 const valueIds = new Map<string, number>();

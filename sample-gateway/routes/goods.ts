@@ -1,4 +1,4 @@
-import {type Goods, goods, goodsByIds, skuIdOf} from '../data/goods';
+import {bargainPrice, type Goods, goods, goodsByIds, skuIdOf} from '../data/goods';
 import {owners} from '../data/owners';
 import {brands, type Shop, shopRecord, shops} from '../data/shops';
 import {get, page, post, Refusal} from '../route';
@@ -79,7 +79,7 @@ function goodsOf(memberId?: number): Goods[] {
 export const goodsRow = ({kind, categoryIds, ...row}: Goods) => ({
   ...row,
   label: row.tagList,
-  ...(row.id % 4 ? {} : {preferentialPrice: Math.round(row.price * 9) / 10}),
+  preferentialPrice: bargainPrice(row),
 });
 
 function shopWithGoods({memberShopId, goodsId}: Record<string, unknown>) {

@@ -1,6 +1,6 @@
 import {activityGoods, activityIds} from '../data/activities';
 import {coupons, receivedCoupon} from '../data/coupons';
-import {type Goods, goods} from '../data/goods';
+import {allGoods, type Goods, goods} from '../data/goods';
 import {pointsGoods} from '../data/points';
 import {activityTag, promotionsOf} from '../data/promotions';
 import {commodityRecord, hasMemberPrice, isOnShelf, MEMBER_FACTOR, skuById} from '../data/skus';
@@ -16,7 +16,7 @@ const GROUP_PURCHASE = 9;
 const FLASH_SALE = 'secKill';
 
 const findGoods = (id: number): Goods | undefined =>
-  [...goods, ...pointsGoods].find(entry => entry.id === id);
+  [...allGoods, ...pointsGoods].find(entry => entry.id === id);
 
 /** All that the page of one goods shows of it. */
 function detailOf(entry: Goods | undefined) {
