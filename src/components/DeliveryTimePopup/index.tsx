@@ -48,7 +48,8 @@ export function DeliveryTimePopup({showTimeLayer, fnClose, newRanTime = {}, call
       Toast.show(formatMessage({id: 'confirmOrder.select-time'}));
       return;
     }
-    callBlackFn({selectData: moment, ...ranges[range]});
+    const {startTime, endTime} = ranges[range] ?? {};
+    callBlackFn({selectData: moment, ...(startTime && {startTime, endTime})});
   }
 
   return (
@@ -107,7 +108,7 @@ export function DeliveryTimePopup({showTimeLayer, fnClose, newRanTime = {}, call
 const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     body: {
-      minHeight: 180,
+      minHeight: 140,
       gap: margins['margin-s'],
       paddingHorizontal: paddings['padding-m'],
       paddingBottom: paddings['padding-m'],

@@ -1,12 +1,12 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {OrderCoupon} from '@/api/types/marketing';
 import {BottomBar} from '@/components/BottomBar';
-import {Checkbox} from '@/components/Checkbox';
+import {Choice} from '@/components/Choice';
 import {CouponCard} from '@/components/Coupon';
 import {Toast} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {Popup} from '@/components/Popup';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
 import {formatMessage, type TextId} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
@@ -67,11 +67,13 @@ export function CouponLayer({visible, offered, chosen, lines, onClose, onConfirm
                     validTimeEnd: timeOf(coupon.validTimeEnd),
                   }}
                   customRenderRight={() => (
-                    <Checkbox
-                      checked={ticked.some(other => couponKey(other) === couponKey(coupon))}
-                      accessibilityLabel={coupon.name}
+                    <Choice
+                      role="checkbox"
+                      isChecked={ticked.some(other => couponKey(other) === couponKey(coupon))}
+                      color={science.colors.primary}
                       size={22}
-                      onChange={() => toggle(coupon)}
+                      accessibilityLabel={coupon.name}
+                      onPress={() => toggle(coupon)}
                     />
                   )}
                 />

@@ -15,8 +15,9 @@ const NO_COUPONS: OrderCoupon[] = [];
 export function useCoupons(lines: OrderLinesByShop, hasPrices: boolean) {
   const {userStore} = useStores();
   // Asked for once, at the first prices.
-  const [question, setQuestion] = useState<ReturnType<typeof couponQuery>>();
-  if (hasPrices && !question) setQuestion(couponQuery(lines, userStore.shopAndSite?.shopId));
+  const [asked, setAsked] = useState<ReturnType<typeof couponQuery>>();
+  const question = asked ?? (hasPrices ? couponQuery(lines, userStore.shopAndSite?.shopId) : undefined);
+  if (question !== asked) setAsked(question);
   const offered = useLoaded(
     () => (question ? PublicApi.postMarketingMobileCouponListByOrder(question) : undefined),
     [question],
