@@ -6,7 +6,7 @@ import {BottomBar} from '@/components/BottomBar';
 import {OptionChips} from '@/components/OptionChips';
 import {Popup} from '@/components/Popup';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage, joinTexts} from '@/services/text';
+import {formatMessage} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
 import {type DeliveryTypeChoice, placeText} from '@/stores/order/delivery';
 import type {OrderLine} from '@/stores/order/lines';
@@ -81,7 +81,9 @@ export const DeliveryTypePopup = observer(function DeliveryTypePopup(props: Prop
         <View style={styles.body}>
           <Text style={styles.heading}>
             {isCharged
-              ? joinTexts(formatMessage({id: 'confirmOrder.freight'}), '： ', freightTotal)
+              ? formatMessage({id: 'confirmOrder.freight'}) +
+                formatMessage({id: 'confirmOrder.colon'}) +
+                freightTotal
               : formatMessage({id: 'confirmOrder.free'})}
           </Text>
           <OptionChips

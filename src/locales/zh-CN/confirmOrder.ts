@@ -72,4 +72,5 @@ export const confirmOrder = {
   'confirmOrder.no-points': '当前商城还没有支持积分优惠哦',
   'confirmOrder.one-kind-of-points': '平台积分和会员积分不可以同时使用',
   'confirmOrder.no-place-near': '收货地址附近没有自提点',
+  'confirmOrder.colon': '： ',
 };

@@ -14,7 +14,14 @@ export function AmountRows({amounts, isFreightKnown, payNodes}: Props) {
   const {goods, tax, freight, promotion, coupon, points} = amounts;
   const rows = [
     [formatMessage({id: 'confirmOrder.commododity-amount'}), `+${currency}${goods}`],
-    ...(tax === null ? [] : [[formatMessage({id: 'confirmOrder.tax'}), `+ ¥${tax}`]]),
+    ...(tax === null
+      ? []
+      : [
+          [
+            formatMessage({id: 'confirmOrder.tax'}),
+            `+ ${formatMessage({id: 'components.coupon.yuan'})}${tax}`,
+          ],
+        ]),
     [
       formatMessage({id: 'confirmOrder.freight'}),
       isFreightKnown ? `+${currency}${freight}` : formatMessage({id: 'confirmOrder.not-yet'}),

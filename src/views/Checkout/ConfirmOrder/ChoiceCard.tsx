@@ -23,7 +23,10 @@ export function ChoiceCard({order, payWay, needsPayWay, onOpen}: Props) {
   const none = formatMessage({id: 'confirmOrder.un-select'});
   const discount = (amount: string) =>
     Number(amount)
-      ? `${formatMessage({id: 'confirmOrder.coupon-tips'})}： ${formatMessage({id: 'common.unit$'})}${amount}`
+      ? formatMessage({id: 'confirmOrder.coupon-tips'}) +
+        formatMessage({id: 'confirmOrder.colon'}) +
+        formatMessage({id: 'common.unit$'}) +
+        amount
       : none;
 
   const chooseInvoice = () =>

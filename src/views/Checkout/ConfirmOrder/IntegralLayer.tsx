@@ -67,7 +67,10 @@ export function IntegralLayer({visible, offered, chosen, onClose, onConfirm}: Pr
                     </Text>
                     <Text style={styles.deducts}>
                       {formatMessage({id: 'confirmOrder.deduct'})}
-                      <Text style={styles.amount}>{`¥${row.enableDeductionAmount}`}</Text>
+                      <Text style={styles.amount}>
+                        {formatMessage({id: 'components.coupon.yuan'})}
+                        {row.enableDeductionAmount}
+                      </Text>
                     </Text>
                     <CheckCircle isChecked={isTicked} color={science.colors.primary} size={20} />
                   </View>

@@ -16,7 +16,7 @@ type Props = {
 
 /** All that opens over the order. Each panel hands its choice to the order and closes. */
 export function OrderPanels({panel, preparation}: Props) {
-  const {order, payment, offered, dates, placeOf} = preparation;
+  const {order, payment, offered, delivery} = preparation;
   const {current, shows, close} = panel;
   const andClose =
     <Choice,>(choose: (choice: Choice) => void) =>
@@ -27,7 +27,7 @@ export function OrderPanels({panel, preparation}: Props) {
 
   /** What was chosen for the vendor; before that, the place that the goods themselves name. */
   function deliveryOf(shop: string, line: OrderLine) {
-    const place = placeOf(line);
+    const place = delivery.placeOf(line);
     return order.deliveries[shop] ?? (place && {Index: 0 as const, logisticsMessage: place});
   }
 
@@ -48,7 +48,7 @@ export function OrderPanels({panel, preparation}: Props) {
           freightTotal={order.amounts.freight}
           vendorMember={{vendorMemberId: current.line.memberId, vendorRoleId: current.line.memberRoleId}}
           SelectItem={deliveryOf(current.shop, current.line)}
-          onSelect={choice => preparation.chooseDelivery(current.line, choice)}
+          onSelect={choice => delivery.choose(current.line, choice)}
         />
       )}
       {current?.kind === 'time' && (
@@ -56,8 +56,8 @@ export function OrderPanels({panel, preparation}: Props) {
           key={current.shop}
           showTimeLayer={shows('time')}
           fnClose={close}
-          newRanTime={dates[current.shop]}
-          callBlackFn={andClose(delivery => preparation.wish(current.shop, {delivery}))}
+          newRanTime={delivery.dates[current.shop]}
+          callBlackFn={andClose(time => preparation.wish(current.shop, {delivery: time}))}
         />
       )}
       <CouponLayer

@@ -1,8 +1,9 @@
 import {observer} from 'mobx-react-lite';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {AddressCard} from '@/components/AddressCard';
 import {Empty} from '@/components/Empty';
 import {Header} from '@/components/Header';
+import {InputScrollView} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {type Theme, useStyles} from '@/components/theme';
@@ -20,13 +21,13 @@ import {VendorGoodsCard} from './VendorGoodsCard';
 export default observer(function ConfirmOrder() {
   const styles = useStyles(createStyles);
   const preparation = useOrderInPreparation();
-  const {order, obstacle, canDeliver, isOpening, isSettling, payment, payWay, dates} = preparation;
+  const {order, obstacle, canDeliver, isOpening, isSettling, payment, payWay, delivery} = preparation;
   const panel = usePanel();
   const shops = Object.entries(order.lines).filter(([, lines]) => lines.length);
 
   const content = () => (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <InputScrollView scrollProps={{contentContainerStyle: styles.content}}>
         {preparation.needsAddress && (
           <AddressCard
             addressInfo={{...order.address, fullAddress: receiverText(order.address)}}
@@ -39,7 +40,7 @@ export default observer(function ConfirmOrder() {
             mall={order.mall}
             lines={lines}
             choice={order.deliveries[key]}
-            dates={dates[key]}
+            dates={delivery.dates[key]}
             onShowGoods={lines => panel.open({kind: 'goods', lines})}
             onShowDelivery={line => panel.open({kind: 'delivery', shop: key, line})}
             onShowTime={() => panel.open({kind: 'time', shop: key})}
@@ -57,7 +58,7 @@ export default observer(function ConfirmOrder() {
           isFreightKnown={preparation.isFreightKnown}
           payNodes={payment?.payNodes}
         />
-      </ScrollView>
+      </InputScrollView>
       <SubmitOrderBar
         order={order}
         obstacle={obstacle}

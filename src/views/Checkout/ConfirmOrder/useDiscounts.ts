@@ -5,14 +5,17 @@ import type {PointsDeductionRow} from '@/api/types/order';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 import {allLines, couponQuery, pointsQuery} from '@/stores/order/amounts';
-import {type ChosenCoupon, preselectedCoupons, renewPoints} from '@/stores/order/coupons';
+import {type ChosenCoupon, couponKey, preselectedCoupons, renewPoints} from '@/stores/order/coupons';
 import type {OrderLinesByShop} from '@/stores/order/lines';
 import {useQuestion} from './useQuestion';
 
 const NO_COUPONS: OrderCoupon[] = [];
 
-/** The coupons of an order: those that the gateway has chosen, until the buyer chooses himself. */
-export function useCoupons(lines: OrderLinesByShop, hasPrices: boolean) {
+/**
+ * The coupons of an order: those that the gateway has chosen, until the buyer chooses himself. `opened` are the same
+ * lines as they came to checkout, which never change.
+ */
+export function useCoupons(opened: OrderLinesByShop, lines: OrderLinesByShop, hasPrices: boolean) {
   const {userStore} = useStores();
   // Asked for once, at the first prices.
   const [asked, setAsked] = useState<ReturnType<typeof couponQuery>>();
@@ -24,8 +27,13 @@ export function useCoupons(lines: OrderLinesByShop, hasPrices: boolean) {
   );
   const [own, choose] = useState<ChosenCoupon[]>();
   const list = offered.data ?? NO_COUPONS;
-  const preselected = useMemo(() => preselectedCoupons(list, allLines(lines)), [list, lines]);
-  return {offered, chosen: own ?? preselected, choose};
+  const preselected = useMemo(() => preselectedCoupons(list, allLines(opened)), [list, opened]);
+  // One that was used up meanwhile is no longer offered.
+  const stillOffered = useMemo(
+    () => own?.filter(coupon => list.some(other => couponKey(other) === couponKey(coupon))),
+    [own, list],
+  );
+  return {offered, chosen: stillOffered ?? preselected, choose};
 }
 
 type Spending = {lines: OrderLinesByShop; coupons: ChosenCoupon[]; total: string; isKnown: boolean};

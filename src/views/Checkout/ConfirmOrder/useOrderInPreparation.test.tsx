@@ -89,7 +89,7 @@ test('each vendor keeps his own delivery, and a remark outlives new prices', asy
   const free = {...sent, deliveryType: 4};
   const {page} = await open(line(7, {logistics: free}), line(8, {logistics: free}));
   const place = {id: 5, provinceCode: '33'};
-  act(() => page.chooseDelivery(page.order.lines.shopId_7[0], {Index: 1, logisticsMessage: place}));
+  act(() => page.delivery.choose(page.order.lines.shopId_7[0], {Index: 1, logisticsMessage: place}));
   act(() => page.wish('shopId_8', {remark: '急'}));
   price.mockResolvedValue(reply([{skuId: 80, handPrice: 60}]));
   await act(async () => page.renew());
@@ -109,6 +109,18 @@ test('points take off what they are worth now; other coupons take them back', as
   expect(page.order.amounts.points).toBe('6.00');
   act(() => page.chooseCoupons([]));
   expect(page.order.deductions).toEqual([]);
+});
+
+test('a coupon that was used up meanwhile leaves the order when the gateway has refused it', async () => {
+  const coupon = (id: number) => ({id, belongType: 1, denomination: id});
+  coupons.mockResolvedValue(reply([coupon(5), {...coupon(3), select: true}]));
+  const {page} = await open(line(7));
+  expect(page.order.amounts.coupon).toBe('3.00');
+  act(() => page.chooseCoupons([coupon(5) as never]));
+  expect(page.order.amounts.coupon).toBe('5.00');
+  coupons.mockResolvedValue(reply([coupon(3)]));
+  await act(async () => page.renew());
+  expect(page.order.coupons).toEqual([]);
 });
 
 test.each<[string, () => unknown, Partial<OrderLine>, string | undefined]>([

@@ -1,6 +1,5 @@
 import {useEffect, useState} from 'react';
 import {PublicApi} from '@/api';
-import type {PickupPoint} from '@/api/types/address';
 import type {PayWay} from '@/api/types/order';
 import {Toast} from '@/components/kit';
 import {formatMessage} from '@/services/text';
@@ -8,16 +7,15 @@ import {type LoadedAnswer, useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 import {allLines, amountsOf, freightItems} from '@/stores/order/amounts';
 import type {ChosenCoupon} from '@/stores/order/coupons';
-import {canReach, type DeliveryTypeChoice, deliveryKindOf, isFetched} from '@/stores/order/delivery';
-import {type OrderLine, shopKey} from '@/stores/order/lines';
+import {deliveryKindOf} from '@/stores/order/delivery';
 import type {PreparedOrder} from '@/stores/order/orderBody';
 import {fnGetCheckPar} from '@/stores/order/shops';
-import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
+import {DELIVERY_TYPE_NO_DELIVERY} from '@/stores/orderConstants';
+import {useDeliveries} from './useDeliveries';
 import {useCoupons, usePoints} from './useDiscounts';
 import {useOrderLines} from './useOrderLines';
 import {useQuestion} from './useQuestion';
 import {useReceiver} from './useReceiver';
-import {useVendorFacts} from './useVendorFacts';
 
 /** Why an order can't be sent yet, and what may help: asking the gateway again for what it did not tell. */
 export type Obstacle = {why?: string; askAgain?: () => void};
@@ -44,7 +42,9 @@ export function useOrderInPreparation() {
   const all = allLines(lines);
   const receiver = useReceiver();
   const {address} = receiver;
-  const {dates, places} = useVendorFacts(opened, mall?.shopId);
+  const delivery = useDeliveries(opened, address, mall?.shopId);
+  const {canDeliver} = delivery;
+  const {dates, places} = delivery.answers;
 
   const payment = useLoaded(
     () => {
@@ -75,7 +75,7 @@ export function useOrderInPreparation() {
     {keepsOld: true},
   );
 
-  const coupons = useCoupons(lines, prices.phase === 'ready');
+  const coupons = useCoupons(opened, lines, prices.phase === 'ready');
   const sum = {
     lines,
     freight: (freight.phase !== 'failed' && freight.data) || 0,
@@ -88,13 +88,6 @@ export function useOrderInPreparation() {
     total: amountsOf({...sum, deductions: []}).totalBeforePoints,
     isKnown: ![prices, payment, freight, coupons.offered].some(isWaiting),
   });
-
-  const [deliveries, setDeliveries] = useState<PreparedOrder['deliveries']>({});
-  const placeOf = ({logistics}: OrderLine): PickupPoint | undefined =>
-    places.data?.[logistics?.sendAddress ?? 0];
-  const reaches = (line: OrderLine, choice = deliveries[shopKey(line.memberId)]) =>
-    canReach(line, {address, choice, pickup: placeOf(line)});
-  const canDeliver = all.every(line => reaches(line));
 
   // The gateway tells it for these before an order can go out.
   const needed = [prices, payment, freight, ...(points.chosen.length ? [points.offered] : [])];
@@ -114,11 +107,8 @@ export function useOrderInPreparation() {
     }
     if (needsAddress && !address?.id) return {why: formatMessage({id: 'confirmOrder.rectiving-address'})};
     if (!canDeliver) {
-      const lacksPlace = all.some(line => isFetched(line) && !placeOf(line));
-      return {
-        why: formatMessage({id: 'confirmOrder.out-of-area'}),
-        askAgain: lacksPlace ? places.reload : undefined,
-      };
+      const askAgain = delivery.lacksPlace ? places.reload : undefined;
+      return {why: formatMessage({id: 'confirmOrder.out-of-area'}), askAgain};
     }
     const lacksPayWay = payment.data?.required && !payWay;
     return lacksPayWay ? {why: formatMessage({id: 'confirmOrder.pay-type-select'})} : null;
@@ -133,7 +123,7 @@ export function useOrderInPreparation() {
     payWay,
     coupons: coupons.chosen,
     deductions: points.chosen,
-    deliveries,
+    deliveries: delivery.deliveries,
   };
 
   return {
@@ -147,10 +137,8 @@ export function useOrderInPreparation() {
     payWay,
     isFreightKnown: freight.phase !== 'failed',
     offered: {coupons: coupons.offered, points: points.offered},
-    /** When the vendors deliver; nobody chooses a time for an order that he has to fetch a part of. */
-    dates: all.some(line => deliveryKindOf(line) === DELIVERY_TYPE_SELF_PICKUP) ? {} : (dates.data ?? {}),
+    delivery,
     wish,
-    placeOf,
 
     choosePayWay(way: Partial<PayWay>) {
       setChosenWay(way);
@@ -161,17 +149,11 @@ export function useOrderInPreparation() {
       points.choose([]);
     },
     choosePoints: points.choose,
-    /** How the goods of the line's vendor reach the buyer. */
-    chooseDelivery(line: OrderLine, choice: DeliveryTypeChoice) {
-      setDeliveries({...deliveries, [shopKey(line.memberId)]: choice});
-      if (!reaches(line, choice)) {
-        Toast.show(formatMessage({id: 'confirmOrder.not-there', name: line.name}));
-      }
-    },
     /** Asks anew for what the gateway may have changed since: it has refused the order. */
     renew() {
       prices.reload();
       payment.reload();
+      coupons.offered.reload();
     },
   };
 }

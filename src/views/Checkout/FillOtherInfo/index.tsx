@@ -1,6 +1,7 @@
 import {useForm} from 'react-hook-form';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {Header} from '@/components/Header';
+import {InputScrollView} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
@@ -35,7 +36,7 @@ export default function FillOtherInfo({route}: PageProps<CheckoutParams, 'FillOt
           </Tappable>
         }
       />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <InputScrollView>
         <RowForm
           form={form}
           cards={[
@@ -61,7 +62,7 @@ export default function FillOtherInfo({route}: PageProps<CheckoutParams, 'FillOt
             },
           ]}
         />
-      </ScrollView>
+      </InputScrollView>
     </View>
   );
 }
