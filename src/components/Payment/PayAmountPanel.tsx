@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {PriceText} from '@/components/Price';
 import {type Theme, useStyles} from '@/components/theme';
+import {writeMoney} from '@/services/money';
 import {formatMessage} from '@/services/text';
 
 type Props = {
@@ -15,7 +16,7 @@ export function PayAmountPanel({money, hasCountDown = true}: Props) {
   return (
     <View style={styles.card}>
       {hasCountDown && <Text style={styles.caption}>{formatMessage({id: 'payOrder.new-money'})}</Text>}
-      <PriceText amount={money ?? 0} size={32} />
+      <PriceText amount={writeMoney(money)} size={32} />
     </View>
   );
 }

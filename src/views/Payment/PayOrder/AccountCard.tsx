@@ -1,6 +1,6 @@
 import {Cell} from '@/components/Cell';
 import {Loaded} from '@/components/Loaded';
-import {PriceText} from '@/components/Price';
+import {priceFormat} from '@/services/money';
 import {formatMessage} from '@/services/text';
 import type {LoadedAnswer} from '@/services/useLoaded';
 import type {AccountRow} from './useAccount';
@@ -11,7 +11,11 @@ export const AccountCard = ({of}: {of: LoadedAnswer<AccountRow[]>}) => (
     {rows => (
       <Cell customStyle={{borderRadius: 8}}>
         {rows.map(({label, amount}) => (
-          <Cell.Item key={label} title={formatMessage({id: label})} value={<PriceText amount={amount} />} />
+          <Cell.Item
+            key={label}
+            title={formatMessage({id: label})}
+            value={formatMessage({id: 'common.unit$'}) + (priceFormat(amount) || '0.00')}
+          />
         ))}
       </Cell>
     )}

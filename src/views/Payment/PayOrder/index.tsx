@@ -5,6 +5,7 @@ import {Dialog} from '@/components/Dialog';
 import {Toast} from '@/components/kit';
 import {CHECKOUT_PAGES, orderPage, PayInputPopup, shortBody} from '@/components/Payment';
 import {encryptedByAES} from '@/services/cipher';
+import {writeMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS, hasEndedLogin} from '@/services/request';
 import {formatMessage} from '@/services/text';
@@ -86,7 +87,7 @@ export default observer(function PayOrder() {
       </PaymentPage>
       <PayInputPopup
         visible={isAsking}
-        total={order.payAmount}
+        total={writeMoney(order.payAmount)}
         loading={isPaying}
         onCancel={() => setIsAsking(false)}
         onCodeFinish={pay}
