@@ -10,6 +10,8 @@ import {ENTERED, GATEWAY_ADDRESS, launchBrowser, serveApp} from '../tests/app';
 import {offerGoods} from '../tests/offerGoods';
 
 const RUNS = Number(process.env.RUNS) || 7;
+/** Stands on the home page. */
+const GOODS = '海岚 双层防烫电热水壶 1.7升';
 const root = join(__dirname, '..');
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
@@ -130,6 +132,77 @@ async function scrollHome(browser: Browser, app: string, mall: object) {
   return result;
 }
 
+/**
+ * Taps goods on the home page. `reply`: milliseconds until the gateway has told the goods. `frames`: how many frames
+ * later name and price are on screen. The card's own picture and name show before.
+ */
+async function openGoods(page: Page) {
+  const tile = page.getByText(GOODS).first();
+  await tile.scrollIntoViewIfNeeded();
+  await page.evaluate(name => {
+    const seconds = {tap: 0, frames: 0};
+    const isDrawn = () => {
+      const heading = [...document.querySelectorAll('[role=heading]')].find(
+        element => element.textContent === name && element.getClientRects().length > 0,
+      );
+      return /[¥￥] ?\d/.test(heading?.parentElement?.textContent ?? '');
+    };
+    const reply = () =>
+      performance
+        .getEntriesByType('resource')
+        .filter(entry => entry.name.includes('getCommodityDetail?') && entry.startTime > seconds.tap)
+        .map(entry => (entry as PerformanceResourceTiming).responseEnd)
+        .find(end => end > 0);
+    const look = () => {
+      const end = reply();
+      if (end) seconds.frames++;
+      if (end && isDrawn())
+        Object.assign(window, {opened: {reply: end - seconds.tap, frames: seconds.frames}});
+      else requestAnimationFrame(look);
+    };
+    document.addEventListener(
+      'click',
+      () => {
+        seconds.tap = performance.now();
+        requestAnimationFrame(look);
+      },
+      {capture: true, once: true},
+    );
+    Object.assign(window, {opened: undefined});
+  }, GOODS);
+  await tile.click();
+  const opened = await page.waitForFunction(
+    () => (window as {opened?: {reply: number; frames: number}}).opened,
+  );
+  return opened.jsonValue() as Promise<{reply: number; frames: number}>;
+}
+
+async function productPage(browser: Browser, app: string) {
+  const context = await browser.newContext({
+    viewport: {width: 390, height: 844},
+    hasTouch: true,
+    isMobile: true,
+  });
+  const page = await newPage(context, ENTERED);
+  await page.goto(app);
+  await page.getByRole('button', {name: '跳过'}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  const openings: {reply: number; frames: number}[] = [];
+  // The first opening also loads the page's code.
+  for (let run = 0; run <= RUNS; run++) {
+    openings.push(await openGoods(page));
+    await page.goBack();
+    await page.getByRole('tab', {name: '分类'}).waitFor();
+  }
+  await context.close();
+  const [first, ...others] = openings;
+  return {
+    first,
+    reply: median(others.map(({reply}) => reply)),
+    frames: median(others.map(({frames}) => frames)),
+  };
+}
+
 async function main() {
   build(process.execPath, ['scripts/build.mjs', 'web', 'dist/bench']);
   const expo = join(root, 'node_modules/.bin/expo');
@@ -148,6 +221,11 @@ async function main() {
     `script before it    ${megabytes(start.bytes.app)}, ${ratio(start.bytes.app, start.bytes.bare)}`,
   );
   console.log(`splash to Home tab  ${start.home.toFixed(0)} ms`);
+
+  const goodsPage = await productPage(browser, app.address);
+  console.log(
+    `product page        name and price ${goodsPage.frames} frames after the reply, which takes ${goodsPage.reply.toFixed(0)} ms; at first ${goodsPage.first.frames} after ${goodsPage.first.reply.toFixed(0)} ms`,
+  );
 
   const client = {shopId: 94, id: 94, siteId: 1, shopName: '特卖商城', shopType: 1, property: 2, self: 0};
   const longest = await scrollHome(browser, app.address, client);

@@ -36,7 +36,10 @@ test('a free trial costs 0, and goods without a former price have none struck', 
   expect(screen.getAllByText(/^¥/)).toHaveLength(3);
   expect(screen.getByText('¥0')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('¥99.00'));
-  expect(mockNavigation.push).toHaveBeenCalledWith('StocksSourcingDetail', {commodityId: 20});
+  expect(mockNavigation.push).toHaveBeenCalledWith('StocksSourcingDetail', {
+    commodityId: 20,
+    card: {name: '商品2'},
+  });
 });
 
 test.each([

@@ -36,9 +36,9 @@ function QualityRecommendGoods({data}: {data: Rows<1>}) {
   const navigation = usePageNavigation();
   const goods = useMemo(() => _normalizeList(data), [data]);
   const open = useCallback(
-    ({id, priceType}: ProductCardRecord) => {
+    ({id, priceType, name, picture}: ProductCardRecord) => {
       const page = priceType === PRICE_TYPE_CONSULTING ? 'SoleSourcingDetail' : 'StocksSourcingDetail';
-      navigation.push(page, {commodityId: id});
+      navigation.push(page, {commodityId: id, card: {name, picture}});
     },
     [navigation],
   );

@@ -69,7 +69,7 @@ test('recommended shops show three of their goods, and go when the operator take
   fireEvent.press(screen.getByText('商品2'));
   fireEvent.press(screen.getByText('木林家居'));
   expect(mockOpen.mock.calls).toEqual([
-    ['SoleSourcingDetail', {commodityId: 2}],
+    ['SoleSourcingDetail', {commodityId: 2, card: {name: '商品2', picture: ''}}],
     ['ShopHome', {shopId: 2001}],
   ]);
 
@@ -83,9 +83,14 @@ test.each<[object, string, string, object]>([
     {dataType: 1, id: 5, name: '炒锅', priceType: 2, tagList: null},
     '炒锅',
     'SoleSourcingDetail',
-    {commodityId: 5},
+    {commodityId: 5, card: {name: '炒锅'}},
   ],
-  [{dataType: 1, id: 5, name: '炒锅', priceType: 3}, '炒锅', 'StocksSourcingDetail', {commodityId: 5}],
+  [
+    {dataType: 1, id: 5, name: '炒锅', priceType: 3},
+    '炒锅',
+    'StocksSourcingDetail',
+    {commodityId: 5, card: {name: '炒锅'}},
+  ],
   [{dataType: 2, id: 5, name: '木林', productList: null}, '木林', 'ShopHome', {shopId: 5}],
   [{dataType: 4, id: 5, title: '新品', createTime: 0}, '新品', 'InformationDetail', {informationId: 5}],
 ])('a tap on the row %j opens its page', (row, text, page, params) => {

@@ -79,7 +79,10 @@ function Goods({goods: {id, name, mainPic, priceType, price, min}}: {goods: Shop
     <Tappable
       accessibilityRole="link"
       onPress={() =>
-        navigation.navigate(isInquiry ? 'SoleSourcingDetail' : 'StocksSourcingDetail', {commodityId: id})
+        navigation.navigate(isInquiry ? 'SoleSourcingDetail' : 'StocksSourcingDetail', {
+          commodityId: id,
+          card: {name, picture: mainPic},
+        })
       }
       style={styles.tile}
     >

@@ -102,7 +102,7 @@ test('picked goods keep their own tags when one of them is gone', async () => {
   expect(screen.getByText('新品')).toBeOnTheScreen();
   expect(screen.queryByText('停售')).toBeNull();
   fireEvent.press(screen.getByText('保温杯'));
-  expect(mockPush).toHaveBeenCalledWith('StocksSourcingDetail', {commodityId: 1});
+  expect(mockPush).toHaveBeenCalledWith('StocksSourcingDetail', {commodityId: 1, card: {name: '保温杯'}});
 });
 
 test('after a change of mall neither the old goods nor a late reply for them show', async () => {

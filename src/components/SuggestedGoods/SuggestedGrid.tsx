@@ -23,7 +23,12 @@ const Card = memo(function Card({goods}: {goods: SuggestedCommodity}) {
   return (
     <Tappable
       accessibilityRole="link"
-      onPress={() => navigation.push('StocksSourcingDetail', {commodityId: goods.id})}
+      onPress={() =>
+        navigation.push('StocksSourcingDetail', {
+          commodityId: goods.id,
+          card: {name: goods.name, picture: goods.image},
+        })
+      }
       style={styles.card}
     >
       <Commodity {...goods} mode="vertical" />

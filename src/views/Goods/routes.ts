@@ -30,6 +30,8 @@ type ProductParams = {
   /** The team that a friend invites to, and the mall that it buys in. */
   h5TeamId?: Digits;
   h5ShopId?: Digits;
+  /** What the tapped card shows: the page begins with it. */
+  card?: {name?: string; picture?: string};
 };
 
 /** An activity, and the SKU whose buyer looks at it. */

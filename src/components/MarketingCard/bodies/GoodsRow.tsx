@@ -17,7 +17,12 @@ export const GoodsRow = memo(function GoodsRow({goods}: {goods: MarketingGoodsIt
   return (
     <Tappable
       accessibilityRole="link"
-      onPress={() => navigation.push('StocksSourcingDetail', {commodityId: productId})}
+      onPress={() =>
+        navigation.push('StocksSourcingDetail', {
+          commodityId: productId,
+          card: {name: productName, picture: img},
+        })
+      }
       style={styles.row}
     >
       <PreviewImage source={img} width={92} height={92} style={styles.picture} />

@@ -29,7 +29,13 @@ export const GoodsTile = memo(function GoodsTile(props: Props) {
     <Tappable
       accessibilityRole={disable ? undefined : 'link'}
       disabled={disable}
-      onPress={() => productId && navigation.push('StocksSourcingDetail', {commodityId: productId})}
+      onPress={() =>
+        productId &&
+        navigation.push('StocksSourcingDetail', {
+          commodityId: productId,
+          card: {name: productName, picture: img},
+        })
+      }
       style={{width}}
     >
       <View style={styles.picture}>

@@ -13,6 +13,7 @@ import {usePageNavigation} from '@/services/navigation';
 import type {SharedPage} from '@/services/shareCode';
 import {formatMessage} from '@/services/text';
 import {Anchor} from './frame/Anchor';
+import {BasicInfoCard} from './frame/BasicInfoCard';
 import {DetailBanner} from './frame/DetailBanner';
 import {DetailDescriptions} from './frame/DetailDescriptions';
 import {Facts} from './frame/Facts';
@@ -22,7 +23,7 @@ import {ShopCard} from './frame/ShopCard';
 import {Evaluations} from './sections/Evaluations';
 import {Transactions} from './sections/Transactions';
 import {useCommodityCollect} from './useCommodityCollect';
-import type {Product} from './useProductDetail';
+import type {Arrival, Product} from './useProductDetail';
 
 const CHANNELS: ShareChannel[] = ['wechat', 'wechat_moments', 'qq'];
 
@@ -63,7 +64,7 @@ export function ProductFrame(props: Props) {
         extraText={productInfo && <ShareButton shareChannelList={CHANNELS} commodityInfo={shared} />}
       />
       {productInfo && <Sections {...props} />}
-      {!productInfo && answer.phase === 'loading' && <HeadOnItsWay />}
+      {!productInfo && answer.phase === 'loading' && <HeadOnItsWay card={product.arrival.card} />}
       {!productInfo && answer.phase === 'failed' && <NetworkRetry isTimeout onRetry={answer.reload} />}
       {answer.data === null && (
         <Empty
@@ -145,13 +146,18 @@ const Icons = observer(function Icons({product}: {product: Product}) {
   );
 });
 
-function HeadOnItsWay() {
+/** The goods as far as the tapped card knows them, until all of it is there. */
+function HeadOnItsWay({card}: Pick<Arrival, 'card'>) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.waiting}>
       <View style={styles.cards}>
-        <SkeletonBlock height={359} />
-        <SkeletonBlock.Card row={2} />
+        <DetailBanner banner={card?.picture ? [card.picture] : []} />
+        {card?.name ? (
+          <BasicInfoCard data={card} price={<View style={styles.price} />} />
+        ) : (
+          <SkeletonBlock.Card row={2} />
+        )}
         <SkeletonBlock.Card row={4} />
       </View>
     </View>
@@ -163,4 +169,6 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs'], paddingBottom: 0},
     waiting: {flex: 1, overflow: 'hidden'},
+    // The name stays where it is when the price comes.
+    price: {width: 120, height: 28, borderRadius: 4, backgroundColor: colors.skeletonColor},
   });

@@ -52,6 +52,7 @@ export default function ProductPage({route}: PageProps<GoodsParams, keyof typeof
         belongType: numberOf(arrival.belongType),
         h5TeamId: numberOf(arrival.h5TeamId),
         h5ShopId: numberOf(arrival.h5ShopId),
+        card: arrival.card,
       }}
     />
   );

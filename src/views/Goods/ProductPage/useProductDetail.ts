@@ -39,6 +39,8 @@ export type Arrival = {
   belongType?: number;
   h5TeamId?: number;
   h5ShopId?: number;
+  /** What the tapped card has shown of the goods. */
+  card?: {name?: string; picture?: string};
 };
 
 export type Product = ReturnType<typeof useProductDetail>;
