@@ -15,6 +15,8 @@ type Props<Item> = {
   renderItem: (item: Item, index: number) => ReactNode;
   /** Milliseconds after which it turns by itself. Without it, only a swipe turns it. */
   interval?: number;
+  /** How wide it will be, where the page knows: then the slides stand from the first frame. */
+  firstWidth?: number;
   /** After the last slide comes the first. */
   loop?: boolean;
   onChange?: (index: number) => void;
@@ -28,13 +30,14 @@ export function Carousel<Item>({
   data,
   renderItem,
   interval,
+  firstWidth = 0,
   loop = true,
   onChange,
   children,
   style,
 }: Props<Item>) {
   const scroll = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(0);
+  const [width, setWidth] = useState(firstWidth);
   const [index, setIndex] = useState(0);
   const isHeld = useRef(false);
   const isEndless = loop && data.length > 1;

@@ -1,11 +1,11 @@
 import {memo} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import type {TemplateBanner} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
 import {XSize} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {spacing, type Theme, useStyles} from '@/components/theme';
 import {type HomeKind, useTemplateLinks} from './links';
 
 /** Grows with the screen, so that the pictures keep their sides on a small phone. */
@@ -18,12 +18,14 @@ type Props = {home: HomeKind; banners?: TemplateBanner[]; isLoading: boolean; is
 export const AdvertBanner = memo(function AdvertBanner({home, banners, isLoading, isShown = true}: Props) {
   const styles = useStyles(createStyles);
   const open = useTemplateLinks(home, 'banner');
-  if (!banners?.length) return isLoading ? <View style={[styles.card, styles.loading]} /> : null;
+  const firstWidth = useWindowDimensions().width - 2 * spacing['margin-xs'];
+  if (!banners?.length) return isLoading ? <View style={styles.card} /> : null;
   if (!isShown) return null;
   return (
     <Carousel
       data={banners}
       interval={TURN}
+      firstWidth={firstWidth}
       style={styles.card}
       renderItem={(banner, index) => (
         <Tappable
@@ -54,8 +56,8 @@ const createStyles = ({colors, margins}: Theme) =>
       marginHorizontal: margins['margin-xs'],
       marginTop: margins['margin-xs'],
       borderRadius: 8,
+      backgroundColor: colors.background,
     },
-    loading: {backgroundColor: colors.background},
     slide: {backgroundColor: colors.skeletonColor},
     count: {
       position: 'absolute',

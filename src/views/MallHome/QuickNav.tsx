@@ -1,5 +1,5 @@
 import {type ComponentProps, memo, useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import type {TemplateShortcut} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
 import {XSize} from '@/components/kit';
@@ -7,7 +7,7 @@ import {LoadingIcon} from '@/components/LoadingIcon';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {SectionSkeleton} from '@/components/SectionSkeleton';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {science, spacing, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import {arrayGroupsByCount} from '@/services/utilities';
 import {type HomeKind, useTemplateLinks} from './links';
@@ -55,6 +55,7 @@ export const QuickNav = memo(function QuickNav({
   const open = useTemplateLinks(home, 'shortcut', templateId);
   const [opening, setOpening] = useState<Shortcut>();
   const {heights, usual, icon} = SIZES[home];
+  const firstWidth = useWindowDimensions().width - 2 * spacing['margin-xs'];
   const [oneRow, twoRows, manyPages] = heights;
   if (!shortcuts?.length) {
     if (!isLoading) return null;
@@ -80,6 +81,7 @@ export const QuickNav = memo(function QuickNav({
   return (
     <Carousel
       data={pages}
+      firstWidth={firstWidth}
       loop={false}
       style={[
         styles.card,
