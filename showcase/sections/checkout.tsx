@@ -49,7 +49,8 @@ type OpenedProps = {name: string; children: (visible: boolean, close: () => void
 function Opened({name, children}: OpenedProps) {
   const [visible, setVisible] = useState(false);
   return (
-    <View style={{marginBottom: 12}}>
+    // The popups cover the page that they stand in; here that is their example.
+    <View style={{marginBottom: 12, height: visible ? 480 : undefined}}>
       <Button block onPress={() => setVisible(true)}>
         {name}
       </Button>
