@@ -29,6 +29,12 @@ export const isReadyRef = {current: false};
 /** How pages open one another: `navigate`, `push`, `replace`, `goBack`, `setParams`, `reset`, ... */
 export const usePageNavigation = () => useNavigation<NativeStackNavigationProp<AppParams>>();
 
+/** Whether the page around the caller stands in one of the main tabs: there it has no way back. */
+export function useIsMainTab(): boolean {
+  const {type, routeNames} = usePageNavigation().getState() as {type: string; routeNames: string[]};
+  return type === 'tab' && routeNames.includes('Home');
+}
+
 /**
  * Puts another page in the place of the calling one, also when a page has opened above it meanwhile, for example
  * from a tapped notification.

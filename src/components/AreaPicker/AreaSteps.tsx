@@ -7,9 +7,9 @@ import {LoadingIcon} from '@/components/LoadingIcon';
 import {LoadMore} from '@/components/LoadMore';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
+import {byLetter} from '@/services/byLetter';
 import type {AreaLevel} from '@/services/deliveryTo';
 import {formatMessage} from '@/services/text';
-import {byLetter} from './byLetter';
 import type {AreaLevels} from './levels';
 import {useAreaSteps} from './useAreaSteps';
 
@@ -73,7 +73,7 @@ export function AreaSteps({levels, value = NO_AREA, onChoose, letters = false}: 
           letters ? (
             <Indexes
               key={level}
-              list={byLetter(rows)}
+              list={byLetter(rows, ({firstName}) => firstName)}
               customGroupStyle={styles.group}
               customRenderContent={({key, items}) => items.map((area, first) => row(area, first ? '' : key))}
             />

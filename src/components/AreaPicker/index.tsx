@@ -5,7 +5,6 @@ import {formatMessage} from '@/services/text';
 import {AreaSteps, type AreaStepsProps} from './AreaSteps';
 
 export {AreaWheels} from './AreaWheels';
-export {byLetter} from './byLetter';
 export {ADDRESS_AREAS, type AreaLevels, DELIVERY_AREAS, MEMBER_AREAS} from './levels';
 export {AreaSteps, type AreaStepsProps};
 

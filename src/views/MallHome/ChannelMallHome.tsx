@@ -1,15 +1,12 @@
 import {observer} from 'mobx-react-lite';
 import {CouponPopup} from '@/components/Coupon';
+import {AdvertBanner, HomeFrame, PromotionCard, QuickNav, type Shortcut} from '@/components/HomeBlocks';
 import {ChannelMallHeader} from '@/components/MallHeader';
 import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {useStores} from '@/stores';
-import {AdvertBanner} from './AdvertBanner';
-import {HomeFrame} from './HomeFrame';
 import {InformationTicker} from './InformationTicker';
 import {LoginFirst} from './LoginFirst';
-import {PromotionCard} from './PromotionCard';
-import {QuickNav, type Shortcut} from './QuickNav';
 import {blocksOf, hasEntries, useHomeTemplate} from './useHomeTemplate';
 
 const FIXED_PAGE = 3;

@@ -1,15 +1,12 @@
 import {observer} from 'mobx-react-lite';
 import type {ClientBlock, TopBlock} from '@/api/types/template';
 import {CouponPopup} from '@/components/Coupon';
+import {AdvertBanner, HomeFrame, PromotionCard, QuickNav} from '@/components/HomeBlocks';
 import {CommonMallHeader, OverlayHeader} from '@/components/MallHeader';
 import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
-import {AdvertBanner} from './AdvertBanner';
-import {HomeFrame} from './HomeFrame';
-import {PromotionCard} from './PromotionCard';
-import {QuickNav} from './QuickNav';
 import {hasEntries, useHomeTemplate} from './useHomeTemplate';
 import {useUnreadCount} from './useUnreadCount';
 

@@ -1,14 +1,12 @@
 import {observer} from 'mobx-react-lite';
+import {AdvertBanner, HomeFrame, QuickNav} from '@/components/HomeBlocks';
 import {CommonMallHeader, OverlayHeader, useKept} from '@/components/MallHeader';
 import {NearScreen} from '@/components/NearScreen';
 import {HomeBottomLine, RecommendShops} from '@/components/Recommendations';
 import {science} from '@/components/theme';
 import {useStores} from '@/stores';
-import {AdvertBanner} from './AdvertBanner';
-import {HomeFrame} from './HomeFrame';
 import {InformationTicker} from './InformationTicker';
 import {QualityRecommend} from './QualityRecommend';
-import {QuickNav} from './QuickNav';
 import {ShowCaseBlock} from './ShowCaseBlock';
 import {useHomeTemplate} from './useHomeTemplate';
 

@@ -1,15 +1,12 @@
 import {observer} from 'mobx-react-lite';
 import {CouponPopup} from '@/components/Coupon';
+import {AdvertBanner, HomeFrame, PromotionCard, QuickNav} from '@/components/HomeBlocks';
 import {SelfMallHeader, useKept} from '@/components/MallHeader';
 import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {useStores} from '@/stores';
-import {AdvertBanner} from './AdvertBanner';
 import {BrandBlock} from './BrandBlock';
-import {HomeFrame} from './HomeFrame';
 import {InformationTicker, type NewsOwner} from './InformationTicker';
-import {PromotionCard} from './PromotionCard';
-import {QuickNav} from './QuickNav';
 import {blocksOf, hasEntries, useHomeTemplate} from './useHomeTemplate';
 
 /** The home of a self-operated mall. */

@@ -1,7 +1,7 @@
 import type {CommoditySearch} from '@/api/types/commodity';
 import type {Digits} from '@/api/types/common';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 import type {SellerLayout} from '@/stores/shopTypes';
 
 /** What the results are narrowed to from the start. A name is only the filter's label: the id is enough. */
@@ -39,5 +39,5 @@ export type SearchParams = {
 export const searchRoutes: RouteEntry<SearchParams>[] = [
   {code: 'SearchPage', component: UnbuiltPage},
   {code: 'ShopSearch', component: UnbuiltPage},
-  {code: 'Classify', component: UnbuiltPage},
+  {code: 'Classify', component: page(() => import('./Classify'))},
 ];

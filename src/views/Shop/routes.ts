@@ -2,7 +2,7 @@ import type {CommoditySearch} from '@/api/types/commodity';
 import type {Digits} from '@/api/types/common';
 import type {ShopProfile} from '@/api/types/mall';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 import type {SellerLayout} from '@/stores/shopTypes';
 
 /** What each tab of a shop's home is given; every page that can be a tab there takes it. */
@@ -60,7 +60,7 @@ export const shopRoutes: RouteEntry<ShopParams>[] = [
   {code: 'ShopHome', component: UnbuiltPage},
   {code: 'ShopIndex', component: UnbuiltPage},
   {code: 'CommodityList', component: UnbuiltPage},
-  {code: 'CommonClassify', component: UnbuiltPage},
+  {code: 'CommonClassify', component: page(() => import('./CommonClassify'))},
   {code: 'ShopPointExchange', component: UnbuiltPage},
   {code: 'ShopAbout', component: UnbuiltPage},
   {code: 'ShopApply', component: UnbuiltPage},

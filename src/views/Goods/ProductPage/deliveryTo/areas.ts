@@ -1,5 +1,5 @@
 import {PublicApi} from '@/api';
-import {byLetter} from '@/components/AreaPicker';
+import {byLetter} from '@/services/byLetter';
 import type {AreaLevel} from '@/services/deliveryTo';
 import type {CityRecord} from '@/stores/locationStore';
 
@@ -17,7 +17,7 @@ export async function completeArea(city: CityRecord): Promise<AreaLevel[]> {
     const reply = await PublicApi.getManageMobileAreaFindByPCode({pcode}, {showError: false}).catch(
       () => null,
     );
-    const first = byLetter(reply?.data ?? [])[0]?.items[0];
+    const first = byLetter(reply?.data ?? [], ({firstName}) => firstName)[0]?.items[0];
     if (!first) break;
     levels.push({name: first.name, code: first.code});
   }
