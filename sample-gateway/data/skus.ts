@@ -112,11 +112,10 @@ export const attributeList = ({attributes}: Sku) =>
   }));
 
 /** Each colour has a picture of its own, and so has the goods from its other side. */
-function picturesOf({goods: {mainPic}, attributes}: Sku): string[] {
-  const colours = Object.values(CHOICES).flatMap(({颜色}) => 颜色 ?? []);
-  const colour = attributes.find(({name}) => name === '颜色')?.value;
+function picturesOf({goods: {mainPic, kind}, attributes}: Sku): string[] {
   const variant = (number: number) => mainPic.replace('.svg', `-${number}.svg`);
-  const first = colour ? colours.indexOf(colour) : 0;
+  const colour = attributes.find(({name}) => name === '颜色')?.value ?? '';
+  const first = Math.max(0, CHOICES[kind]?.颜色?.indexOf(colour) ?? 0);
   return [first ? variant(first) : mainPic, variant(first + 1), variant(first + 2)];
 }
 

@@ -98,10 +98,11 @@ function tagsOf({productId, skuId, memberId, roleId, filterGroup}: TagQuery, cal
   }));
   const now = Date.now();
   const groupRows = inGroup ? [{...groupTag, startTime: now - DAY, endTime: now + 9 * DAY}] : [];
+  const isOnFlashSale = promotions.some(({name}) => name === FLASH_SALE);
   const isCheaper = handPrice > 0 && handPrice < basePrice;
   return {
     promotionPrice: isCheaper ? handPrice : 0,
-    preferentialPrice: groupHandPrice || (isCheaper ? handPrice : 0),
+    preferentialPrice: groupHandPrice || (isOnFlashSale ? handPrice : 0),
     tagDetailList: [...groupRows, ...tags],
     couponList: coupons
       .filter(coupon => (coupon.memberId ?? memberId) === memberId)
@@ -112,7 +113,7 @@ function tagsOf({productId, skuId, memberId, roleId, filterGroup}: TagQuery, cal
         completeReceive: couponState({id, ...coupon}, call),
       })),
     canUseCoupon: 1,
-    ...(promotions.some(({name}) => name === FLASH_SALE) && flashSaleOf(productId)),
+    ...(isOnFlashSale && flashSaleOf(productId)),
   };
 }
 

@@ -118,7 +118,7 @@ export const stockSellStorage: Record<keyof typeof model, string> = {
   'stockSellStorage.canyupintuan': 'Join the group buy',
   'stockSellStorage.loading': 'Loading...',
   'stockSellStorage.jixucanyupintuan': 'Join this group buy',
-  'stockSellStorage.rest': 'residue：',
+  'stockSellStorage.rest': 'Time left',
   'stockSellStorage.pingc': ' to complete the group',
   'stockSellStorage.ren1': ' more people',
   'stockSellStorage.yiguoqi': 'expired',

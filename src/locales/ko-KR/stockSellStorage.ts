@@ -117,7 +117,7 @@ export const stockSellStorage: Record<keyof typeof model, string> = {
   'stockSellStorage.canyupintuan': '공동구매 참여',
   'stockSellStorage.loading': '로드 중...',
   'stockSellStorage.jixucanyupintuan': '이 공동구매에 계속 참여하기',
-  'stockSellStorage.rest': '남다：',
+  'stockSellStorage.rest': '남은 시간',
   'stockSellStorage.pingc': ' 더 모이면 성사',
   'stockSellStorage.ren1': '명',
   'stockSellStorage.yiguoqi': '만료됨',

@@ -9,7 +9,7 @@ import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
 import {numFormat, priceFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {formatMessage, type TextId} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 import {ACTIVITY_GROUPPURCHASE_NUMBER} from '@/stores/activityKinds';
@@ -121,7 +121,7 @@ export const GroupGoods = observer(function GroupGoods({product}: {product: Prod
         onStepperChange={product.setQuantity}
         onConfirm={confirm}
         confirmText={formatMessage({id: CONFIRM[panel.purpose]})}
-        confirmLoading={isBusy}
+        confirmLoading={isBusy || product.isPricing}
         confirmDisabled={!delivery.isDeliverable}
       />
       <GroupInvitePopup
@@ -216,7 +216,7 @@ function TimeToJoin({endTime, onOver}: {endTime: number; onOver: () => void}) {
         <View style={styles.lines}>
           <Text style={styles.upper}>{formatMessage({id: 'stockSellStorage.jixucanyupintuan'})}</Text>
           <Text style={styles.lower}>
-            {joinTexts(formatMessage({id: 'stockSellStorage.rest'}), formatTimeString)}
+            {formatMessage({id: 'stocksSourcing.shengyu', data: formatTimeString})}
           </Text>
         </View>
       )}
@@ -227,7 +227,7 @@ function TimeToJoin({endTime, onOver}: {endTime: number; onOver: () => void}) {
 const createStyles = ({colors, margins}: Theme) =>
   StyleSheet.create({
     prices: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
-    lines: {alignItems: 'center', marginVertical: -6},
+    lines: {alignItems: 'center'},
     upper: {fontSize: 14, lineHeight: 18, fontWeight: '600', color: '#FFFFFF'},
     lower: {fontSize: 11, lineHeight: 14, color: '#FFFFFF', fontVariant: ['tabular-nums']},
     dark: {color: colors.primary},

@@ -66,7 +66,7 @@ export const SpotGoods = observer(function SpotGoods({product}: {product: Produc
     label,
     type: key === 'add' ? 'elegant' : 'primary',
     disabled: !delivery.isDeliverable,
-    loading: sending.has(key),
+    loading: sending.has(key) || (panel.visible && product.isPricing),
     onPress: () => press(key),
   });
   const buttons = (press: (operation: Operation) => void) => [
@@ -106,7 +106,7 @@ export const SpotGoods = observer(function SpotGoods({product}: {product: Produc
         onChange={product.setCurrentSku}
         onStepperChange={product.setQuantity}
         onConfirm={sku => confirm(sku, panel.purpose === 'both' ? pressed.current : panel.purpose)}
-        confirmLoading={isSending}
+        confirmLoading={isSending || product.isPricing}
         confirmDisabled={!delivery.isDeliverable}
         customRenderActions={
           panel.purpose === 'both' && (

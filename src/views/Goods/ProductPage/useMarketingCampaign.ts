@@ -19,7 +19,7 @@ export function useMarketingCampaign(
   const {userInfo} = useStores().userStore;
   const [seckillStatus, setSeckillStatus] = useState<SeckillStatus>('wait');
 
-  const {data: marketingCampaign} = useLoaded(() => {
+  const {data: marketingCampaign, phase} = useLoaded(() => {
     if (!userInfo || !goods) return undefined;
     return PublicApi.postMarketingMobileActivityGoodsDetailTag({
       shopId,
@@ -37,6 +37,7 @@ export function useMarketingCampaign(
 
   return {
     marketingCampaign,
+    isLoading: phase === 'loading',
     /** The flash price holds now. */
     isSeckillOn: seckillStatus === 'active' && Boolean(marketingCampaign?.seckillStartTime),
     setSeckillStatus,

@@ -97,7 +97,7 @@ export function useProductDetail(kind: ProductKind, ids: ProductIds, arrival: Ar
     return find(favouredId) ?? firstSku(skuList, ids.skuId) ?? NO_SKU;
   }, [skuList, chosen, favouredId, ids.skuId]);
 
-  const {marketingCampaign, isSeckillOn, setSeckillStatus} = useMarketingCampaign(
+  const {isLoading, marketingCampaign, isSeckillOn, setSeckillStatus} = useMarketingCampaign(
     settings.hasActivities ? productInfo : undefined,
     {skuId: currentSku.skuId, source, isGroupPurchasing: kind === 'group'},
   );
@@ -147,6 +147,8 @@ export function useProductDetail(kind: ProductKind, ids: ProductIds, arrival: Ar
     setQuantity: (quantity: number) => setChosen({skuId: currentSku.skuId, quantity}),
     vipParameter,
     prices,
+    /** Activities or member price of the shown SKU are on their way: ordered now, it would go without them. */
+    isPricing: isLoading || credit.phase === 'loading',
     marketingCampaign,
     isSeckillOn,
     setSeckillStatus,

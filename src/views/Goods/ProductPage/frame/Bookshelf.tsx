@@ -45,7 +45,11 @@ function BookshelfItem({label, content, isLink = false, labelStyle, customStyle,
       <View style={styles.content}>
         <TextOr style={styles.text}>{content}</TextOr>
       </View>
-      {isLink && <Icons name="right" size={12} color={science.fonts.black4} />}
+      {isLink && (
+        <View style={styles.arrow}>
+          <Icons name="right" size={12} color={science.fonts.black4} />
+        </View>
+      )}
     </>
   );
   if (!onPress) return <View style={look}>{parts}</View>;
@@ -68,5 +72,6 @@ const createStyles = ({fonts, margins, paddings}: Theme) =>
     },
     label: {fontSize: 12, lineHeight: 18, color: fonts.black2},
     content: {flex: 1},
+    arrow: {height: 18, justifyContent: 'center'},
     text: {fontSize: 12, lineHeight: 18, color: fonts.black1},
   });

@@ -23,13 +23,16 @@ function hindrance({answer, productInfo}: Product) {
   return productInfo?.isPublish ? undefined : formatMessage({id: 'stocksSourcing.shangpinyixiajia'});
 }
 
+/** As high with one line as with two, for English labels. */
+const BUTTON = {minHeight: 44, paddingVertical: 4, paddingHorizontal: 4};
+
 /** The buttons that lead to the goods, or one that says why there are none. */
 export function MainButtons({product, buttons}: {product: Product; buttons: MainButton[]}) {
   const why = hindrance(product);
   const shown: MainButton[] = why ? [{key: 'none', label: why, disabled: true}] : buttons;
   return shown.map(({key, label, type = 'primary', ...button}) => (
     <GoodsAction.Button key={key}>
-      <DetailButton block type={type} {...button}>
+      <DetailButton block lines={2} type={type} customStyle={BUTTON} {...button}>
         {label}
       </DetailButton>
     </GoodsAction.Button>
