@@ -1,6 +1,7 @@
 import {Text, View} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
 import {Grid, GridItem} from '@/components/Grid';
+import {LineChart} from '@/components/LineChart';
 import {Progress} from '@/components/Progress';
 import {ScrollTabs} from '@/components/ScrollTabs';
 import {SectionCard} from '@/components/SectionCard';
@@ -101,6 +102,14 @@ export default function DisplayExamples() {
             {['全部订单', '待付款', '待发货', '待收货', '退款中', '已完成', '已取消'].map(pane)}
           </ScrollTabs>
         </View>
+      </Example>
+      <Example name="折线图：按住可读数">
+        <LineChart
+          height={200}
+          unit="单价(个)"
+          points={[45, 45, 47.3, 47.3, 46, 45].map((value, day) => ({label: `5-${day + 1}`, value}))}
+          tip={({label, value}) => `${label}\n${value}`}
+        />
       </Example>
       <Example name="骨架" flush>
         <SectionSkeleton loading type="banner" />
