@@ -6,13 +6,17 @@ const {gateway, start} = setUpApp();
 type Line = Record<string, unknown> & {activityDetails: {activityType: number; recordId?: number}[]};
 type Console = {app: {stores: {purchaseOrderStore: {shopMessageStore: Record<string, Line[]>}}}};
 
-async function startAsMember(): Promise<Page> {
-  const page = await start();
-  await openPage(page, 'Login');
+async function logIn(page: Page) {
   await page.locator('input:visible').first().fill('13800138000');
   await page.locator('input[type=password]:visible').fill('velmora123');
   await page.keyboard.press('Enter');
   await page.waitForFunction(() => localStorage.getItem('USER_INFO'));
+}
+
+async function startAsMember(): Promise<Page> {
+  const page = await start();
+  await openPage(page, 'Login');
+  await logIn(page);
   return page;
 }
 
@@ -80,4 +84,13 @@ test('goods that did not load are asked for again', async () => {
   await openPage(page, 'StocksSourcingDetail', {commodityId: 1001});
   await press(page, '重试');
   await page.getByRole('heading', {name: '海岚 双层防烫电热水壶 1.7升'}).waitFor();
+});
+
+test('a visitor who buys logs in and is back with the goods, which now go to his own address', async () => {
+  const page = await start();
+  await openPage(page, 'StocksSourcingDetail', {commodityId: 1001});
+  await page.getByText(/^北京市/).waitFor();
+  await press(page, '立即购买');
+  await logIn(page);
+  await page.getByText('浙江省杭州市西湖区西溪街道').waitFor();
 });

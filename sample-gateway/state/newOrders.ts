@@ -7,6 +7,7 @@ import {shopRecord, shops} from '../data/shops';
 import {logisticsOf, type Sku, skuById} from '../data/skus';
 import {type MemberCall, Refusal} from '../route';
 import {spendCoupons, usableCoupons} from './coupons';
+import {enterGroup} from './groups';
 import {addOrder, type NewOrder} from './orders';
 import {priceLines} from './prices';
 import {removeLines} from './purchaseList';
@@ -19,6 +20,7 @@ const yuan = (amount: number) => (amount / 100).toFixed(2);
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 const SET_MEAL_PART = 2;
+const GROUP_PURCHASE = 9;
 
 /** Gifts come without a place in the purchase list. */
 function readProduct(product: OrderProduct): Bought {
@@ -210,6 +212,13 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
   const due = Math.round(total * rates[0].payRate);
   if (Math.abs(due - cents(request.totalAmount)) > 1) throw new Refusal('订单金额有误，请重新确认');
   if (required && due && !request.payChannel) throw new Refusal('请选择支付方式');
+
+  if (road === 'group') {
+    for (const {product, sku} of bought) {
+      const promotion = product.promotions?.find(({promotionType}) => promotionType === GROUP_PURCHASE);
+      if (promotion) enterGroup(sku.goods.id, Number(promotion.recordId), call);
+    }
+  }
 
   const paymentRequired = required && due > 0;
   const vendors = [...new Set(bought.map(({product}) => product.vendorMemberId))];

@@ -62,6 +62,8 @@ export function orderLinesOf(
     memberName: goods.memberName,
     memberRoleId: goods.memberRoleId,
     storeId: goods.storeId,
+    storeName: goods.storeName,
+    storeLogo: product.supplierInfo?.logo,
     upperCommodityId: goods.upperCommodityId,
     upperMemberId: goods.upperMemberId,
     upperMemberName: goods.upperMemberName,
