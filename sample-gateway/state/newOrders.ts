@@ -11,6 +11,7 @@ import {enterGroup} from './groups';
 import {addOrder, type NewOrder} from './orders';
 import {priceLines} from './prices';
 import {removeLines} from './purchaseList';
+import {CHANNELS} from './trades';
 
 type Road = 'buyer' | 'group' | 'b2b';
 type Bought = {product: OrderProduct; sku: Sku; isGift: boolean};
@@ -244,7 +245,7 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
     paymentRequired,
     payType: request.payType,
     payChannel: request.payChannel,
-    payChannelName: '',
+    payChannelName: CHANNELS[request.payChannel] ?? '',
     payAmount: due / 100,
     batchNo: 1,
     fundMode: 1,

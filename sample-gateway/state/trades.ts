@@ -5,7 +5,7 @@ import {payFromBalance, payOnCredit} from './funds';
 import {duePayment, type HeldOrder, moveOn, orderOf, settle} from './orders';
 import {checkPayPassword} from './payPasswords';
 
-const CHANNELS: Record<number, string> = {
+export const CHANNELS: Record<number, string> = {
   1: '支付宝',
   2: '微信支付',
   4: '余额支付',

@@ -1,12 +1,12 @@
-import {type ReactNode, useState} from 'react';
+import {useState} from 'react';
 import {View} from 'react-native';
 import {AddressCard} from '@/components/AddressCard';
 import {DeliveryTimePopup} from '@/components/DeliveryTimePopup';
 import {DeliveryTypePopup} from '@/components/DeliveryTypePopup';
-import {Button} from '@/components/kit';
 import {OptionChips} from '@/components/OptionChips';
 import {PayTypePopup} from '@/components/PayTypePopup';
 import {Example} from '../Example';
+import {Opened} from '../Opened';
 
 export const title = '确认订单';
 
@@ -43,21 +43,6 @@ const WAYS = [
   way(2, '线下支付', 5, '线下转账'),
   {...way(10, '积分支付', 10, '平台积分'), payAll: 5680},
 ];
-
-type OpenedProps = {name: string; children: (visible: boolean, close: () => void) => ReactNode};
-
-function Opened({name, children}: OpenedProps) {
-  const [visible, setVisible] = useState(false);
-  return (
-    // The popups cover the page that they stand in; here that is their example.
-    <View style={{marginBottom: 12, height: visible ? 480 : undefined}}>
-      <Button block onPress={() => setVisible(true)}>
-        {name}
-      </Button>
-      {children(visible, () => setVisible(false))}
-    </View>
-  );
-}
 
 export default function CheckoutExamples() {
   const [size, setSize] = useState('M');

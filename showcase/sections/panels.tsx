@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {useState} from 'react';
 import {Text, TextInput, View} from 'react-native';
 import {ActionSheet} from '@/components/ActionSheet';
 import {BottomBar} from '@/components/BottomBar';
@@ -10,25 +10,9 @@ import {Popup} from '@/components/Popup';
 import {ReasonPopup} from '@/components/ReasonPopup';
 import {SheetHead} from '@/components/SheetHead';
 import {Example} from '../Example';
+import {Opened} from '../Opened';
 
 export const title = '弹层与对话框';
-
-type OpenedProps = {
-  name: string;
-  children: (visible: boolean, setVisible: (visible: boolean) => void) => ReactNode;
-};
-
-function Opened({name, children}: OpenedProps) {
-  const [visible, setVisible] = useState(false);
-  return (
-    <View style={{marginBottom: 12}}>
-      <Button block onPress={() => setVisible(true)}>
-        {name}
-      </Button>
-      {children(visible, setVisible)}
-    </View>
-  );
-}
 
 const SORTS = [
   {name: '价格从低到高', value: 1},
@@ -76,21 +60,15 @@ export default function PanelExamples() {
     <>
       <Example name="弹层">
         <Opened name="带标题的弹层">
-          {(visible, setVisible) => (
-            <Popup useModal visible={visible} title="优惠" onClose={() => setVisible(false)}>
+          {(visible, close) => (
+            <Popup useModal visible={visible} title="优惠" onClose={close}>
               <Text style={{padding: 16, height: 260}}>满100减10</Text>
             </Popup>
           )}
         </Opened>
         <Opened name="左上角关闭">
-          {(visible, setVisible) => (
-            <Popup
-              useModal
-              visible={visible}
-              closeIcon="close"
-              closeIconPosition="top-left"
-              onClose={() => setVisible(false)}
-            >
+          {(visible, close) => (
+            <Popup useModal visible={visible} closeIcon="close" closeIconPosition="top-left" onClose={close}>
               <Text style={{padding: 16, paddingTop: 56}}>没有标题</Text>
             </Popup>
           )}
@@ -98,17 +76,17 @@ export default function PanelExamples() {
       </Example>
       <Example name="内容比屏幕高的弹层">
         <Opened name="标题和按钮不动">
-          {(visible, setVisible) => (
+          {(visible, close) => (
             <Popup
               useModal
               visible={visible}
               title="服务条款"
-              onClose={() => setVisible(false)}
+              onClose={close}
               footer={
                 <BottomBar
                   buttons={[
-                    {label: '不同意', plain: true, onPress: () => setVisible(false)},
-                    {label: '同意', onPress: () => setVisible(false)},
+                    {label: '不同意', plain: true, onPress: close},
+                    {label: '同意', onPress: close},
                   ]}
                 />
               }
@@ -119,49 +97,44 @@ export default function PanelExamples() {
           )}
         </Opened>
         <Opened name="取消、标题、确定">
-          {(visible, setVisible) => {
-            const close = () => setVisible(false);
-            return (
-              <Popup
-                useModal
-                visible={visible}
-                onClose={close}
-                head={<SheetHead title="选择地区" onCancel={close} onConfirm={close} />}
-              >
-                <Text style={{padding: 16, height: 200}}>浙江省</Text>
-              </Popup>
-            );
-          }}
+          {(visible, close) => (
+            <Popup
+              useModal
+              visible={visible}
+              onClose={close}
+              head={<SheetHead title="选择地区" onCancel={close} onConfirm={close} />}
+            >
+              <Text style={{padding: 16, height: 200}}>浙江省</Text>
+            </Popup>
+          )}
         </Opened>
       </Example>
       <Example name="从一列中选一个">
-        <Opened name="用按钮确定">
-          {(visible, setVisible) => <PayWays visible={visible} onClose={() => setVisible(false)} />}
-        </Opened>
+        <Opened name="用按钮确定">{(visible, close) => <PayWays visible={visible} onClose={close} />}</Opened>
         <Opened name="一点就选">
-          {(visible, setVisible) => (
+          {(visible, close) => (
             <ChoiceSheet
               visible={visible}
               title="请选择银行"
               of={BANKS}
               option={name => ({value: name, label: name})}
               onChoose={() => {}}
-              onClose={() => setVisible(false)}
+              onClose={close}
             />
           )}
         </Opened>
         <Opened name="询问原因">
-          {(visible, setVisible) => (
+          {(visible, close) => (
             <ReasonPopup
               visible={visible}
               title="取消订单"
               reasons={REASONS}
               cancelText="我再想想"
               confirmText="确定取消"
-              onClose={() => setVisible(false)}
+              onClose={close}
               onConfirm={async () => {
                 await later(1500);
-                setVisible(false);
+                close();
               }}
             />
           )}
@@ -169,7 +142,7 @@ export default function PanelExamples() {
       </Example>
       <Example name="动作面板">
         <Opened name="选择排序">
-          {(visible, setVisible) => (
+          {(visible, close) => (
             <ActionSheet
               useModal
               hasLine
@@ -177,7 +150,7 @@ export default function PanelExamples() {
               title="排序"
               actions={SORTS}
               cancelText="取消"
-              onClose={() => setVisible(false)}
+              onClose={close}
             />
           )}
         </Opened>
@@ -196,17 +169,15 @@ export default function PanelExamples() {
         </Button>
         <View style={{height: 12}} />
         <Opened name="由页面控制，文字很长">
-          {(toggle, setToggle) => (
-            <ConfirmContext
-              value={{toggle, setToggle, setConfirm: () => later(1500).then(() => setToggle(false))}}
-            >
+          {(toggle, close) => (
+            <ConfirmContext value={{toggle, setToggle: close, setConfirm: () => later(1500).then(close)}}>
               <ContextConfirmModal title={LONG} />
             </ConfirmContext>
           )}
         </Opened>
         <Opened name="由页面控制">
-          {(toggle, setToggle) => (
-            <ConfirmContext value={{toggle, setToggle, setConfirm: () => setToggle(false)}}>
+          {(toggle, close) => (
+            <ConfirmContext value={{toggle, setToggle: close, setConfirm: close}}>
               <ContextConfirmModal title="请登录后查看" rightText="登录" />
             </ConfirmContext>
           )}

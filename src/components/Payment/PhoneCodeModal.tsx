@@ -19,7 +19,7 @@ type Props = {
 export function PhoneCodeModal({Modalvisible, maxLength, handleFinish, fnClosePhoneCode}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <Overlay visible={Modalvisible} position="center" opacity={0.5} onBack={fnClosePhoneCode}>
+    <Overlay useModal visible={Modalvisible} position="center" opacity={0.5} onBack={fnClosePhoneCode}>
       <View style={styles.box}>
         <View style={styles.head}>
           <Text accessibilityRole="header" style={styles.title}>

@@ -2,7 +2,7 @@ import type {Credit} from '@/api/types/account';
 import type {SupplierPayWay} from '@/api/types/workbench';
 import {priceFormat} from '@/services/money';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
-import {formatMessage, type TextId} from '@/services/text';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
 import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 import type {PayWayMark} from './PayWayIcon';
 
@@ -64,7 +64,10 @@ type Payment = {totalPrice: number; deliveryType?: number};
 const ONLINE = 1;
 
 const available = (amount: number) =>
-  `${formatMessage({id: 'purchaseOrder.keyong'})}${formatMessage({id: 'common.unit$'})}${priceFormat(amount)}`;
+  joinTexts(
+    formatMessage({id: 'purchaseOrder.keyong'}),
+    `${formatMessage({id: 'common.unit$'})}${priceFormat(amount)}`,
+  );
 
 const refused = (id: TextId) => ({disable: true, helper: formatMessage({id})});
 

@@ -16,7 +16,7 @@ import {useStores} from '@/stores';
 import {fnGetCheckPar} from '@/stores/order/shops';
 import type {PaymentParams} from '../routes';
 import {PayNodeCard} from './PayNodeCard';
-import {faultOf, type PayNode, proposedPlan, withPayWay, withRatio} from './paymentPlan';
+import {faultOf, type PayNode, plannedWays, proposedPlan, withPayWay, withRatio} from './paymentPlan';
 
 /** Divides the amount of the order in preparation into payments, each with its way. */
 export default observer(function FillPayInfo({route}: PageProps<PaymentParams, 'FillPayInfo'>) {
@@ -91,7 +91,7 @@ export default observer(function FillPayInfo({route}: PageProps<PaymentParams, '
       </Loaded>
       <PayWayPickerSheet
         visible={choosing !== undefined}
-        payWays={payWays}
+        payWays={plannedWays(payWays)}
         loading={fetchWayListLoading}
         value={chosen}
         onCancel={() => setChoosing(undefined)}

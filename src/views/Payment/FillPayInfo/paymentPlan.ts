@@ -1,7 +1,9 @@
 import type {Instalment, PaymentFindResult} from '@/api/types/order';
-import type {PayWayOption} from '@/components/Payment';
+import type {PayWayOption, PayWays} from '@/components/Payment';
 import {addMoney, multiplyMoney, writeMoney} from '@/services/money';
 import type {TextId} from '@/services/text';
+
+const ON_DELIVERY = '4-7';
 
 /** A payment of the plan as it is filled in. A ratio that has been typed is text. */
 export type PayNode = Partial<Omit<Instalment, 'payRatio' | 'payPrice' | 'payWay' | 'payCount'>> & {
@@ -26,6 +28,12 @@ export const withRatio = (node: PayNode, typed: string, total: number): PayNode 
   const payRatio = typed.replace('%', '');
   return {...node, payRatio, payPrice: shareOf(total, payRatio)};
 };
+
+/** A plan is paid later: what there is on credit or by transfer now doesn't matter. Nothing in it waits for delivery. */
+export const plannedWays = ({online, other}: PayWays): PayWays => ({
+  online,
+  other: other.map(option => ({...option, disable: option.value === ON_DELIVERY, helper: ''})),
+});
 
 export function withPayWay(node: PayNode, {value, label}: PayWayOption): PayNode {
   const [payWay, channel] = value.split('-').map(Number);
