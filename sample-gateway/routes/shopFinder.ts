@@ -33,7 +33,7 @@ export const shopFinderRoutes = [
     ({memberName = '', orderType, categoryId, ...paging}) => {
       const found = shops.filter(
         shop =>
-          `${shop.name}${shop.memberName}`.includes(memberName.trim()) &&
+          memberName.split(/\s+/).every(word => `${shop.name}${shop.memberName}`.includes(word)) &&
           (!categoryId || goodsOf(shop).some(({categoryIds}) => categoryIds.includes(categoryId))),
       );
       const direction = orderType === RISING ? 1 : orderType === FALLING ? -1 : 0;

@@ -15,8 +15,6 @@ import type {ApiReply, CallOptions} from './request';
 
 /** Where goods are searched for: in the whole mall, or with one owner. Each has its own categories and brands. */
 export type GoodsSource = {
-  /** Differs for each source. */
-  name: string;
   /** The owner sorts his goods into categories of his own; otherwise they are the platform's. */
   hasOwnCategories: boolean;
   findGoods(search: CommoditySearch): Promise<ApiReply<Page<Commodity>>>;
@@ -33,7 +31,6 @@ export function sellerOf(mall: ShopAndSiteRecord | null | undefined): SellerLayo
 
 /** All goods of the current mall. */
 export const MALL_GOODS: GoodsSource = {
-  name: 'mall',
   hasOwnCategories: false,
   findGoods: search => PublicApi.postSearchMobileShopEnterpriseGetCommodityList(search),
   loadCategories: options => PublicApi.getSearchMobileShopEnterpriseGetCategoryTree({}, options),
@@ -46,11 +43,10 @@ export const MALL_GOODS: GoodsSource = {
  */
 export function goodsOf(seller: SellerLayout | undefined, id: Digits | undefined): GoodsSource | undefined {
   if (!id) return undefined;
-  const source = {name: `${seller} ${id}`, hasOwnCategories: true};
   switch (seller) {
     case 'shop':
       return {
-        ...source,
+        hasOwnCategories: true,
         findGoods: search => PublicApi.postSearchMobileShopStoreGetCommodityList({...search, storeId: id}),
         loadCategories: options =>
           PublicApi.getSearchMobileShopStoreGetCustomerCategoryTree({storeId: id}, options),
@@ -58,7 +54,7 @@ export function goodsOf(seller: SellerLayout | undefined, id: Digits | undefined
       };
     case 'own':
       return {
-        ...source,
+        hasOwnCategories: true,
         findGoods: search => PublicApi.postSearchMobileShopSelfGetCommodityList({...search, memberId: id}),
         loadCategories: options =>
           PublicApi.getSearchMobileShopSelfGetCustomerCategoryTree({memberId: id}, options),
@@ -69,7 +65,7 @@ export function goodsOf(seller: SellerLayout | undefined, id: Digits | undefined
       const owner = {channelMemberId: id};
       const type = seller === 'channel' ? SHOP_TYPE_CHANNEL : SHOP_TYPE_CHANNEL_OWNED;
       return {
-        ...source,
+        hasOwnCategories: true,
         findGoods: search =>
           PublicApi.postSearchMobileShopChannelGetCommodityList({...search, ...owner}, {headers: {type}}),
         loadCategories: options =>

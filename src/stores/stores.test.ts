@@ -111,14 +111,12 @@ test('another mall forgets the client mall that was shown in place of the last o
   expect(store.templateStore.clientMallId).toBeUndefined();
 });
 
-test('a search is remembered once, trimmed, with the kind’s own history', async () => {
-  const {searchStore} = store;
-  for (const word of [' 茶叶 ', '雨伞', '茶叶', '   ', undefined]) searchStore.changeSearchKeyword(word);
-  searchStore.changeSearchKeyword('渠道', 'channel');
-  searchStore.changeSearchKeyword('偶然', 'shop', false);
+test('a search is remembered once, trimmed, with the kind’s own history, also after a new start', async () => {
+  for (const word of [' 茶叶 ', '雨伞', '茶叶', '   ']) await store.searchStore.recordSearch(word);
+  await store.searchStore.recordSearch('渠道', 'channel');
   const next = new RootStore().searchStore;
-  await next.initSearchHistoryByStorage();
+  await next.recordSearch('水杯');
   await next.initSearchHistoryByStorage('channel');
-  expect(next.searchHistory.map(entry => entry.name)).toEqual(['雨伞', '茶叶']);
+  expect(next.searchHistory.map(entry => entry.name)).toEqual(['水杯', '雨伞', '茶叶']);
   expect(next.channelSearchHistory.map(entry => entry.name)).toEqual(['渠道']);
 });

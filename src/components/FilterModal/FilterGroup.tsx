@@ -9,12 +9,12 @@ type Props<Value extends FilterValue> = {
   title?: string;
   dataSource: {name: string; value: Value}[] | null | undefined;
   column?: number;
-  /** The option to highlight. */
-  value?: Value;
+  /** The option to highlight, or several where more than one can be chosen. */
+  value?: Value | readonly Value[];
   onClick?: (value: Value) => void;
 };
 
-/** Options of which one is chosen, in columns. */
+/** Options to choose from, in columns. */
 export function FilterGroup<Value extends FilterValue>({
   title = '',
   dataSource,
@@ -23,6 +23,7 @@ export function FilterGroup<Value extends FilterValue>({
   onClick,
 }: Props<Value>) {
   const styles = useStyles(createStyles);
+  const isOneOfMany = !Array.isArray(chosen);
   return (
     <View style={title === '' && styles.untitled}>
       {title !== '' && (
@@ -30,13 +31,13 @@ export function FilterGroup<Value extends FilterValue>({
           {title}
         </Text>
       )}
-      <View accessibilityRole="radiogroup" style={styles.options}>
+      <View accessibilityRole={isOneOfMany ? 'radiogroup' : undefined} style={styles.options}>
         {dataSource?.map(({name, value}) => {
-          const isChosen = value === chosen;
+          const isChosen = Array.isArray(chosen) ? chosen.includes(value) : value === chosen;
           return (
             <View key={value} style={[styles.cell, {width: cellWidth(column)}]}>
               <Tappable
-                accessibilityRole="radio"
+                accessibilityRole={isOneOfMany ? 'radio' : 'checkbox'}
                 aria-checked={isChosen}
                 onPress={() => onClick?.(value)}
                 style={[styles.option, isChosen && styles.chosen]}

@@ -16,7 +16,9 @@ export function useSides() {
     };
   const {left, right} = widths;
   // Until they are measured, the sides have a quarter each.
-  const side: ViewStyle =
-    left === undefined || right === undefined ? {flex: 2} : {width: Math.max(ARROW, left, right)};
+  if (left === undefined || right === undefined) return {side: {flex: 2} satisfies ViewStyle, measure};
+  const widest = Math.max(left, right);
+  // A header without controls leaves the whole width to its title.
+  const side: ViewStyle = {width: widest && Math.max(ARROW, widest)};
   return {side, measure};
 }

@@ -49,7 +49,7 @@ export const CommonMallHeader = observer(function CommonMallHeader({
 }: Props) {
   const styles = useStyles(createStyles);
   const look = useStyles(createLooks)[lookOf(config?.style)];
-  const {userStore, searchStore, locationStore} = useStores();
+  const {userStore, locationStore} = useStores();
   const navigation = usePageNavigation();
   const {statusBarHeight} = useStatusBarHeight();
   const {marks, placeholder} = useHeaderItems(config, templateId);
@@ -60,16 +60,7 @@ export const CommonMallHeader = observer(function CommonMallHeader({
     if (shouldRegetLocation) locationStore.getCurrentCity();
   }, [shouldRegetLocation, locationStore]);
 
-  function search() {
-    searchStore.updateFilter([]);
-    searchStore.updateFilterParams();
-    searchStore.updateTempFilter([]);
-    if (onSearch) onSearch();
-    else navigation.navigate('SearchPage');
-  }
-
   function openCategory({id: categoryId, status}: HomeCategory) {
-    searchStore.updateTempFilter([]);
     if (status) navigation.navigate('CategoryNavigation', {id: templateId, categoryId});
     else navigation.navigate('Classify', {categoryId});
   }
@@ -95,7 +86,7 @@ export const CommonMallHeader = observer(function CommonMallHeader({
           placeholder={placeholder}
           label={formatMessage({id: 'components.commonMallHeader.searchBtnText'})}
           look={look}
-          onPress={search}
+          onPress={onSearch ?? (() => navigation.navigate('SearchPage'))}
         />
       </View>
       {isShowCategory && (

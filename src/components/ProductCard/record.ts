@@ -19,19 +19,20 @@ export type ProductCardRecord = {
   saleTags?: string[];
 };
 
-/** Turns the gateway's goods rows into the records of their cards. */
-export const _normalizeList = (rows: Commodity[]): ProductCardRecord[] =>
-  rows.map(row => ({
-    id: row.id,
-    name: row.name,
-    describe: row.slogan,
-    price: row.min,
-    priceType: row.priceType,
-    unit: row.unitName,
-    salesVolume: row.sold,
-    picture: row.mainPic,
-    storeId: row.storeId,
-    supplierInfo: {id: row.memberId, roleId: row.memberRoleId, name: row.storeName || row.memberName},
-    preferentialPrice: row.preferentialPrice,
-    saleTags: row.tagList,
-  }));
+/** Turns a goods row of the gateway into the record of its card. */
+export const recordOf = (row: Commodity): ProductCardRecord => ({
+  id: row.id,
+  name: row.name,
+  describe: row.slogan,
+  price: row.min,
+  priceType: row.priceType,
+  unit: row.unitName,
+  salesVolume: row.sold,
+  picture: row.mainPic,
+  storeId: row.storeId,
+  supplierInfo: {id: row.memberId, roleId: row.memberRoleId, name: row.storeName || row.memberName},
+  preferentialPrice: row.preferentialPrice,
+  saleTags: row.tagList,
+});
+
+export const _normalizeList = (rows: Commodity[]): ProductCardRecord[] => rows.map(recordOf);

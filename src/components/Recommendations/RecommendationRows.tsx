@@ -1,17 +1,16 @@
-import {type ReactElement, useCallback, useMemo} from 'react';
+import type {ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {RecommendationRow} from '@/api/types/template';
 import {GradualRows} from '@/components/GradualRows';
 import {cellWidth} from '@/components/Grid/cellWidth';
 import {PreviewImage} from '@/components/PreviewImage';
-import {_normalizeList, ProductCard, type ProductCardRecord} from '@/components/ProductCard';
+import {_normalizeList, ProductCardList} from '@/components/ProductCard';
 import {ShopItem} from '@/components/ShopItem';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {dateFormat, getDateDiff} from '@/services/dates';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, joinTexts} from '@/services/text';
-import {PRICE_TYPE_CONSULTING} from '@/stores/orderConstants';
 
 type Rows<Type> = Extract<RecommendationRow, {dataType: Type}>[];
 
@@ -19,7 +18,7 @@ type Rows<Type> = Extract<RecommendationRow, {dataType: Type}>[];
 export function RecommendationRows({rows}: {rows: RecommendationRow[]}): ReactElement | null {
   switch (rows[0]?.dataType) {
     case 1:
-      return <QualityRecommendGoods data={rows as Rows<1>} />;
+      return <ProductCardList type="larger" dataSource={_normalizeList(rows as Rows<1>)} />;
     case 2:
       return <QualityRecommendShops data={rows as Rows<2>} />;
     case 3:
@@ -29,29 +28,6 @@ export function RecommendationRows({rows}: {rows: RecommendationRow[]}): ReactEl
     default:
       return null;
   }
-}
-
-function QualityRecommendGoods({data}: {data: Rows<1>}) {
-  const styles = useStyles(createStyles);
-  const navigation = usePageNavigation();
-  const goods = useMemo(() => _normalizeList(data), [data]);
-  const open = useCallback(
-    ({id, priceType, name, picture}: ProductCardRecord) => {
-      const page = priceType === PRICE_TYPE_CONSULTING ? 'SoleSourcingDetail' : 'StocksSourcingDetail';
-      navigation.push(page, {commodityId: id, card: {name, picture}});
-    },
-    [navigation],
-  );
-  return (
-    <GradualRows
-      data={goods}
-      columns={2}
-      rowHeight={300}
-      rowStyle={styles.row}
-      keyOf={({id}) => id}
-      renderItem={item => <ProductCard data={item} type="larger" onClickItem={open} />}
-    />
-  );
 }
 
 function QualityRecommendShops({data}: {data: Rows<2>}) {

@@ -34,6 +34,7 @@ type Props = {
   onCancel?: (text: string) => void;
   onClear?: (text: string) => void;
   onClick?: () => void;
+  onFocus?: () => void;
   onBlur?: () => void;
   ref?: Ref<SearchBarRef>;
 };
@@ -58,6 +59,7 @@ export function SearchBar({
   onCancel,
   onClear,
   onClick,
+  onFocus,
   onBlur,
   ref,
 }: Props) {
@@ -112,6 +114,7 @@ export function SearchBar({
             value={value}
             onChangeText={onChange}
             onSubmitEditing={() => onSearch?.(value)}
+            onFocus={() => onFocus?.()}
             onBlur={() => onBlur?.()}
             style={[styles.input, clearable && styles.clearableInput]}
           />

@@ -20,7 +20,16 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     },
     square: {borderRadius: 2},
     label: {marginRight: margins['margin-xs'], fontSize: 14, color: fonts.black1},
-    input: {flex: 1, paddingVertical: 0, paddingHorizontal: 8, fontSize: 14, color: fonts.black1},
+    input: {
+      flex: 1,
+      paddingVertical: 0,
+      paddingHorizontal: 8,
+      fontSize: 14,
+      color: fonts.black1,
+      // The field shows by its caret that it has the focus; the browser's ring would cut through it.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+    },
     clearableInput: {paddingRight: 26},
     placeholder: {color: fonts.black3},
     clear: {position: 'absolute', right: 6},

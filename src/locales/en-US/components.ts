@@ -296,6 +296,8 @@ export const components: Record<keyof typeof model, string> = {
   // Controls that show a sign in place of a word, for people who listen to their phone
   'components.previewImage.view': 'View full size',
   'components.search.clear': 'Clear',
+  'components.switchList.tiles': 'Show two columns',
+  'components.switchList.rows': 'Show one column',
   'components.stepper.minus': 'Decrease',
   'components.stepper.plus': 'Increase',
   'components.stepper.amount': 'Quantity',

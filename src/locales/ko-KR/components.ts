@@ -295,6 +295,8 @@ export const components: Record<keyof typeof model, string> = {
   // Controls that show a sign in place of a word, for people who listen to their phone
   'components.previewImage.view': '크게 보기',
   'components.search.clear': '지우기',
+  'components.switchList.tiles': '두 줄로 보기',
+  'components.switchList.rows': '한 줄로 보기',
   'components.stepper.minus': '줄이기',
   'components.stepper.plus': '늘리기',
   'components.stepper.amount': '수량',

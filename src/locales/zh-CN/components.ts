@@ -293,6 +293,8 @@ export const components = {
   // Controls that show a sign in place of a word, for people who listen to their phone
   'components.previewImage.view': '查看大图',
   'components.search.clear': '清空',
+  'components.switchList.tiles': '双列显示',
+  'components.switchList.rows': '单列显示',
   'components.stepper.minus': '减少',
   'components.stepper.plus': '增加',
   'components.stepper.amount': '数量',

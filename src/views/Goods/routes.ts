@@ -63,8 +63,8 @@ export type GoodsParams = {
 };
 
 export const goodsRoutes: RouteEntry<GoodsParams>[] = [
-  {code: 'StocksSourcingIndex', component: UnbuiltPage},
-  {code: 'SoleSourcingIndex', component: UnbuiltPage},
+  {code: 'StocksSourcingIndex', component: page(() => import('./GoodsIndex'))},
+  {code: 'SoleSourcingIndex', component: page(() => import('./GoodsIndex'))},
   {code: 'StocksSourcingDetailGroup', component: page(() => import('./ProductPage'))},
   {code: 'StocksSourcingDetail', component: page(() => import('./ProductPage'))},
   {code: 'SoleSourcingDetail', component: page(() => import('./ProductPage'))},

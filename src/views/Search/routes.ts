@@ -1,6 +1,5 @@
 import type {CommoditySearch} from '@/api/types/commodity';
 import type {Digits} from '@/api/types/common';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 import type {SellerLayout} from '@/stores/shopTypes';
 
@@ -37,7 +36,7 @@ export type SearchParams = {
 };
 
 export const searchRoutes: RouteEntry<SearchParams>[] = [
-  {code: 'SearchPage', component: UnbuiltPage},
-  {code: 'ShopSearch', component: UnbuiltPage},
+  {code: 'SearchPage', component: page(() => import('./SearchPage'))},
+  {code: 'ShopSearch', component: page(() => import('./ShopSearch'))},
   {code: 'Classify', component: page(() => import('./Classify'))},
 ];

@@ -59,7 +59,7 @@ export type ShopParams = {
 export const shopRoutes: RouteEntry<ShopParams>[] = [
   {code: 'ShopHome', component: UnbuiltPage},
   {code: 'ShopIndex', component: UnbuiltPage},
-  {code: 'CommodityList', component: UnbuiltPage},
+  {code: 'CommodityList', component: page(() => import('./CommodityList'))},
   {code: 'CommonClassify', component: page(() => import('./CommonClassify'))},
   {code: 'ShopPointExchange', component: UnbuiltPage},
   {code: 'ShopAbout', component: UnbuiltPage},

@@ -20,6 +20,7 @@ const line = {
   ellipsis1: 0xf45f,
   exclamationcircleo: 0xf466,
   exclefile1: 0xf475,
+  fire: 0xf485,
   infocirlceo: 0xf4a9,
   left: 0xf4b3,
   linechart: 0xf4b8,

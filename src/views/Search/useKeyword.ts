@@ -1,0 +1,21 @@
+import {useState} from 'react';
+import type {Keyword} from '@/components/GoodsList';
+import {useStores} from '@/stores';
+import type {SearchKind} from '@/stores/searchStore';
+
+/** What is typed on a search page and what was searched for last, which goes into the history. */
+export function useKeyword(kind?: SearchKind) {
+  const {searchStore} = useStores();
+  const [typed, setTyped] = useState('');
+  const [keyword, setKeyword] = useState<Keyword>({});
+
+  function search(text: string) {
+    const wanted = text.trim();
+    // An emptied search leaves the field as it is; blanks alone are no search.
+    if (wanted) setTyped(wanted);
+    setKeyword({text: wanted || undefined});
+    searchStore.recordSearch(wanted, kind);
+  }
+
+  return {typed, setTyped, keyword, search};
+}
