@@ -88,7 +88,7 @@ test.each<[object, string, string, object]>([
   [
     {dataType: 1, id: 5, name: '炒锅', priceType: 3},
     '炒锅',
-    'StocksSourcingDetail',
+    'PointsSourcingDetail',
     {commodityId: 5, card: {name: '炒锅'}},
   ],
   [{dataType: 2, id: 5, name: '木林', productList: null}, '木林', 'ShopHome', {shopId: 5}],
