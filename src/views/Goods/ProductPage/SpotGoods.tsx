@@ -74,8 +74,9 @@ export const SpotGoods = observer(function SpotGoods({product}: {product: Produc
     buttonOf('buyNow', formatMessage({id: 'stocksSourcing.lijigoumai'}), press),
   ];
 
-  const isOnFlashSale =
-    product.arrival.activityType === ACTIVITY_SECKILL_NUMBER || Boolean(marketingCampaign?.seckillStartTime);
+  const isOnFlashSale = marketingCampaign
+    ? Boolean(marketingCampaign.seckillStartTime)
+    : product.arrival.activityType === ACTIVITY_SECKILL_NUMBER;
   return (
     <ProductFrame
       product={product}
