@@ -58,9 +58,19 @@ export function activityIds(name: string, count = 6): number[] {
 /** Any goods can be on flash sale: its id there is its own and 20000. */
 export const flashSaleIds = (goodsIds: number[]) => goodsIds.map(id => 20_000 + id);
 
+/** A shop can sell any of its goods under any kind of activity. */
+export function ownActivityIds(name: string, goodsIds: number[]) {
+  const number = kinds.findIndex(kind => kind.name === name) + 1;
+  return goodsIds.map(id => number * 100_000 + id);
+}
+
 export const activityGoods = (ids: number[]) => ids.flatMap(id => activityRow(id) ?? []);
 
 function activityRow(id: number) {
+  if (id > 100_000) {
+    const [entry] = goodsByIds([id % 100_000]);
+    return entry && describe(id, entry, kinds[Math.floor(id / 100_000) - 1], 0);
+  }
   if (id > 20_000) return goodsByIds([id - 20_000]).map(entry => describe(id, entry, kinds[11], 0))[0];
   const kind = kinds[Math.floor((id - 10_000) / 100) - 1];
   const index = (id % 100) - 1;

@@ -23,7 +23,7 @@ export type Search = {
 const MOST_SUGGESTIONS = 10;
 
 const tree = [...categories];
-const categoryNames = new Map<number, string>();
+export const categoryNames = new Map<number, string>();
 for (const {id, name, children} of tree) {
   categoryNames.set(id, name);
   tree.push(...children);

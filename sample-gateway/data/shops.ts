@@ -86,6 +86,17 @@ export const shopRecord = ({id, name, memberName, memberId, memberRoleId, ...sho
   status: 1,
 });
 
+/** All that a shop tells of itself on its own pages. */
+export const shopProfile = (shop: Shop) => ({
+  ...shopRecord(shop),
+  phone: `400-820-${shop.id}`,
+  address: `${shop.memberName.slice(0, 2)}市高新区创业路${shop.id % 200}号`,
+  describe: `${shop.describe}${shop.memberName}成立于${2026 - shop.registerYears}年，自有仓库与质检团队，现货商品当天发出，支持企业批量采购、开具专票和售后上门。`,
+  workshopPics: ['/pictures/head/appliance.svg', '/pictures/head/tools.svg', '/pictures/head/office.svg'],
+  honorPics: ['/pictures/tile/office.svg', '/pictures/tile/safety.svg', '/pictures/tile/home.svg'],
+  promotionPic: '/pictures/screen/points.svg',
+});
+
 export const brands = shops.map(({brandId: id, brand: name}) => ({
   id,
   name,

@@ -15,3 +15,14 @@ export const uncollect = (goodsId: number, call: Call) =>
     call.member!.memberId,
     collectedGoods(call).filter(id => id !== goodsId),
   );
+
+/** Shops that members have in their collection, newest first, by the member. */
+const shopCollections = kept(() => new Map<number, number[]>());
+
+export const collectedShops = (call: Call): number[] =>
+  shopCollections(call).get(call.member?.memberId ?? 0) ?? [];
+
+export function collectShop(shopId: number, isWanted: boolean, call: Call) {
+  const others = collectedShops(call).filter(id => id !== shopId);
+  shopCollections(call).set(call.member!.memberId, isWanted ? [shopId, ...others] : others);
+}

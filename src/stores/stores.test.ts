@@ -92,14 +92,14 @@ test('a lost connection ends the loading of a template', async () => {
   expect(store.templateStore.getMallConfigLoading).toBe(false);
 });
 
-test('a shop’s template is loading until the gateway has answered, even without one', async () => {
-  jest
-    .spyOn(PublicApi, 'getTemplateMobileMemberShopMobileMemberShopMain')
-    .mockResolvedValue(reply(null, 1002));
-  const load = store.templateStore.getShopDesignConfig(88, 5);
-  expect(store.templateStore.getShopConfigLoading).toBe(true);
-  await load;
-  expect(store.templateStore.getShopConfigLoading).toBe(false);
+test('which shops are collected is forgotten with the user', async () => {
+  const {userStore, templateStore} = store;
+  await userStore.setUserInfo({userId: 1} as never);
+  templateStore.setCollected(2001, true);
+  await userStore.setUserInfo({userId: 1, name: '林夏'} as never);
+  expect(templateStore.collectedShops.get(2001)).toBe(true);
+  await userStore.removeUserInfo();
+  expect(templateStore.collectedShops.size).toBe(0);
 });
 
 test('another mall forgets the client mall that was shown in place of the last one', async () => {

@@ -4,7 +4,7 @@ import type {AdornContent, DesignTemplate, MallOwner, ShopHome} from '@/api/type
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import type {RootStore} from './rootStore';
 
-type Template = 'mall' | 'client' | 'self' | 'channel' | 'shop';
+type Template = 'mall' | 'client' | 'self' | 'channel';
 
 /** How the operator has laid out the home pages of malls and shops. Nothing of it is kept on the phone. */
 export class TemplateStore {
@@ -16,14 +16,15 @@ export class TemplateStore {
   selfInfo: MallOwner | undefined = undefined;
   channelMallDesignConfig: AdornContent | null | undefined = undefined;
   channelInfo: MallOwner | undefined = undefined;
-  shopDesignConfig: AdornContent | null | undefined = undefined;
-  shopInfo: ShopHome | null | undefined = undefined;
+  /** The shop that was visited last. */
+  shopInfo: ShopHome | undefined = undefined;
+  /** Whether the user has collected a shop, as far as it was told or changed since he logged in. */
+  collectedShops: ReadonlyMap<number, boolean> = new Map();
   /** Home pages show their placeholders while a mall's template is on its way. */
   getMallConfigLoading = true;
-  getShopConfigLoading = false;
 
   /** The number of the latest load of each template: only that one may write. */
-  private latest: Record<Template, number> = {mall: 0, client: 0, self: 0, channel: 0, shop: 0};
+  private latest: Record<Template, number> = {mall: 0, client: 0, self: 0, channel: 0};
 
   constructor(readonly rootStore: RootStore) {
     makeAutoObservable<this, 'latest' | 'load' | 'loadMall'>(
@@ -39,8 +40,8 @@ export class TemplateStore {
         selfInfo: observableRef,
         channelMallDesignConfig: observableRef,
         channelInfo: observableRef,
-        shopDesignConfig: observableRef,
         shopInfo: observableRef,
+        collectedShops: observableRef,
       },
       {autoBind: true},
     );
@@ -119,16 +120,17 @@ export class TemplateStore {
     return data?.adornContent ?? null;
   }
 
-  /** The template of a shop (`storeId`) inside the current mall (`shopId`). */
-  async getShopDesignConfig(shopId: number, storeId: number): Promise<AdornContent | null> {
-    const call = PublicApi.getTemplateMobileMemberShopMobileMemberShopMain({siteId: 1, shopId, storeId});
-    this.getShopConfigLoading = true;
-    const data = await this.load('shop', call, next => {
-      this.getShopConfigLoading = false;
-      this.shopInfo = next;
-      this.shopDesignConfig = next?.adornContent ?? null;
-    });
-    return data?.adornContent ?? null;
+  setVisitedShop(shop: ShopHome) {
+    this.shopInfo = shop;
+  }
+
+  setCollected(shopId: number, isCollected: boolean) {
+    this.collectedShops = new Map(this.collectedShops).set(shopId, isCollected);
+  }
+
+  /** Another user has other shops. */
+  forgetCollected() {
+    this.collectedShops = new Map();
   }
 
   /** Another mall is current: nothing of the last one stays on its home page. */
@@ -154,9 +156,5 @@ export class TemplateStore {
 
   resetChannelMallDesignConfig() {
     this.channelMallDesignConfig = undefined;
-  }
-
-  resetShopDesignConfig() {
-    this.shopDesignConfig = undefined;
   }
 }

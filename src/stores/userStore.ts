@@ -117,6 +117,7 @@ export class UserStore {
         this.rootStore.confirmOrderStore.clearAll();
       }
       this.orderOwner = undefined;
+      if (user.userId !== this.userInfo?.userId) this.rootStore.templateStore.forgetCollected();
       this.userInfo = user;
     });
   }
@@ -136,6 +137,7 @@ export class UserStore {
       if (hasRunOut) this.orderOwner ??= this.userInfo?.userId;
       else this.rootStore.confirmOrderStore.clearAll();
       this.userInfo = null;
+      this.rootStore.templateStore.forgetCollected();
       this.currentMemberSuperChannel = null;
     });
   }

@@ -22,6 +22,8 @@ type Props = {
   isEmpty?: boolean;
   /** Colour of the ground that a pull uncovers. */
   pullColor?: string;
+  /** Stands above the column and stays there. */
+  head?: ReactNode;
   /** A header that fades in above the page as the page's own scrolls away; else only the status bar gets a ground. */
   overlay?: ReactNode;
   /** What opens above the whole page. */
@@ -39,7 +41,7 @@ export function overlayOpacity(offset: number): number {
 /** What the homes of all kinds of malls have in common: one column of blocks that can be pulled down to reload. */
 export function HomeFrame(props: Props) {
   const {template, refreshing, onRefresh, hasFailed, failure, isEmpty = false} = props;
-  const {pullColor = '#FFFFFF', overlay, popup, children} = props;
+  const {pullColor = '#FFFFFF', head, overlay, popup, children} = props;
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
   const {waiting, look} = useNearScreen();
@@ -55,6 +57,7 @@ export function HomeFrame(props: Props) {
 
   return (
     <View style={styles.page}>
+      {head}
       <PullRefreshScroll
         refreshing={refreshing}
         onRefresh={onRefresh}
@@ -79,7 +82,7 @@ export function HomeFrame(props: Props) {
       {/* Out of the layout while invisible: it must not take the taps of the header beneath. */}
       <Animated.View style={[styles.overlay, {opacity}, !hasOverlay && styles.away]}>
         <BlockBoundary of={template}>
-          {overlay ?? <View style={[styles.statusBar, {height: statusBarHeight}]} />}
+          {overlay ?? (!head && <View style={[styles.statusBar, {height: statusBarHeight}]} />)}
         </BlockBoundary>
       </Animated.View>
       <BlockBoundary of={template}>{popup}</BlockBoundary>

@@ -1,5 +1,6 @@
 import {type ComponentProps, memo, useState} from 'react';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import type {ShopProfile} from '@/api/types/mall';
 import type {TemplateShortcut} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
 import {XSize} from '@/components/kit';
@@ -28,6 +29,7 @@ const SIZES: Record<HomeKind, Sizes> = {
   client: {heights: [88, 162, 178], usual: 2, icon: {width: 48, height: 49}},
   channel: {heights: [90, 170, 186], usual: 1, icon: {width: 48, height: 48}},
   self: {heights: [90, 170, 186], usual: 1, icon: {width: 48, height: 48}},
+  shop: {heights: [90, 170, 190], usual: 2, icon: {width: 48, height: 48}},
 };
 
 type AppPicture = ComponentProps<typeof ProgressiveImage>['thumbnailSource'];
@@ -41,6 +43,8 @@ type Props = {
   isLoading: boolean;
   isShown?: boolean;
   templateId?: number;
+  /** The shop whose home it is. */
+  visited?: ShopProfile;
 };
 
 /** The grid of shortcuts, ten on a page. */
@@ -50,9 +54,10 @@ export const QuickNav = memo(function QuickNav({
   isLoading,
   isShown = true,
   templateId,
+  visited,
 }: Props) {
   const styles = useStyles(createStyles);
-  const open = useTemplateLinks(home, 'shortcut', templateId);
+  const open = useTemplateLinks(home, 'shortcut', {templateId, visited});
   const [opening, setOpening] = useState<Shortcut>();
   const {heights, usual, icon} = SIZES[home];
   const firstWidth = useWindowDimensions().width - 2 * spacing['margin-xs'];

@@ -1,4 +1,5 @@
 export {AdvertBanner} from './AdvertBanner';
+export {blocksOf, hasEntries} from './blocks';
 export {HomeFrame} from './HomeFrame';
 export {PromotionCard} from './PromotionCard';
 export {QuickNav, type Shortcut} from './QuickNav';

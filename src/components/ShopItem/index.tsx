@@ -11,6 +11,7 @@ import {formatMessage} from '@/services/text';
 import {PRICE_TYPE_CONSULTING} from '@/stores/orderConstants';
 import {ShopCreditInfo} from './ShopCreditInfo';
 
+export {ShopStars} from './ShopStars';
 export {ShopCreditInfo};
 
 const MOST_GOODS = 3;

@@ -1,13 +1,21 @@
 import {observer} from 'mobx-react-lite';
 import {CouponPopup} from '@/components/Coupon';
-import {AdvertBanner, HomeFrame, PromotionCard, QuickNav, type Shortcut} from '@/components/HomeBlocks';
+import {
+  AdvertBanner,
+  blocksOf,
+  HomeFrame,
+  hasEntries,
+  PromotionCard,
+  QuickNav,
+  type Shortcut,
+} from '@/components/HomeBlocks';
 import {ChannelMallHeader} from '@/components/MallHeader';
 import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {useStores} from '@/stores';
 import {InformationTicker} from './InformationTicker';
 import {LoginFirst} from './LoginFirst';
-import {blocksOf, hasEntries, useHomeTemplate} from './useHomeTemplate';
+import {useHomeTemplate} from './useHomeTemplate';
 
 const FIXED_PAGE = 3;
 

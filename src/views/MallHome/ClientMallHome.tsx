@@ -1,13 +1,13 @@
 import {observer} from 'mobx-react-lite';
 import type {ClientBlock, TopBlock} from '@/api/types/template';
 import {CouponPopup} from '@/components/Coupon';
-import {AdvertBanner, HomeFrame, PromotionCard, QuickNav} from '@/components/HomeBlocks';
+import {AdvertBanner, HomeFrame, hasEntries, PromotionCard, QuickNav} from '@/components/HomeBlocks';
 import {CommonMallHeader, OverlayHeader} from '@/components/MallHeader';
 import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
-import {hasEntries, useHomeTemplate} from './useHomeTemplate';
+import {useHomeTemplate} from './useHomeTemplate';
 import {useUnreadCount} from './useUnreadCount';
 
 /** So many blocks fill the first screen, where their placeholders stood. */

@@ -1,13 +1,20 @@
 import {observer} from 'mobx-react-lite';
 import {CouponPopup} from '@/components/Coupon';
-import {AdvertBanner, HomeFrame, PromotionCard, QuickNav} from '@/components/HomeBlocks';
+import {
+  AdvertBanner,
+  blocksOf,
+  HomeFrame,
+  hasEntries,
+  PromotionCard,
+  QuickNav,
+} from '@/components/HomeBlocks';
 import {SelfMallHeader, useKept} from '@/components/MallHeader';
 import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {useStores} from '@/stores';
 import {BrandBlock} from './BrandBlock';
 import {InformationTicker, type NewsOwner} from './InformationTicker';
-import {blocksOf, hasEntries, useHomeTemplate} from './useHomeTemplate';
+import {useHomeTemplate} from './useHomeTemplate';
 
 /** The home of a self-operated mall. */
 export default observer(function SelfMallHome() {

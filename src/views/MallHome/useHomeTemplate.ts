@@ -7,16 +7,6 @@ const SETTLING = 1500;
 /** Between two malls there is a moment without a template in which none loads yet. */
 const PATIENCE = 300;
 
-/** A template that has come without blocks is an empty page, not a failure. */
-export const blocksOf = <Blocks extends object>(template: Blocks | null | undefined) =>
-  template === null ? (NO_BLOCKS as Blocks) : template;
-
-const NO_BLOCKS = {};
-
-/** Whether one of these blocks is switched on and lists something. Promotions are loaded elsewhere. */
-export const hasEntries = (...blocks: ({status?: boolean; details?: unknown} | undefined)[]) =>
-  blocks.some(block => block?.status !== false && Array.isArray(block?.details) && block.details.length > 0);
-
 /**
  * How a home stands with its template. Pulling the home down loads it anew. While it is not known whose template that
  * would be (`isKnown`), none is on its way. Call it inside an observer.

@@ -1,7 +1,6 @@
 import type {CommoditySearch} from '@/api/types/commodity';
 import type {Digits} from '@/api/types/common';
 import type {ShopProfile} from '@/api/types/mall';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 import type {SellerLayout} from '@/stores/shopTypes';
 
@@ -57,12 +56,12 @@ export type ShopParams = {
 };
 
 export const shopRoutes: RouteEntry<ShopParams>[] = [
-  {code: 'ShopHome', component: UnbuiltPage},
-  {code: 'ShopIndex', component: UnbuiltPage},
+  {code: 'ShopHome', component: page(() => import('./ShopHome')), needs: ['shopId']},
+  {code: 'ShopIndex', component: page(() => import('./ShopIndex'))},
   {code: 'CommodityList', component: page(() => import('./CommodityList'))},
   {code: 'CommonClassify', component: page(() => import('./CommonClassify'))},
-  {code: 'ShopPointExchange', component: UnbuiltPage},
-  {code: 'ShopAbout', component: UnbuiltPage},
-  {code: 'ShopApply', component: UnbuiltPage},
-  {code: 'ShopMemberApply', component: UnbuiltPage},
+  {code: 'ShopPointExchange', component: page(() => import('./ShopPointExchange'))},
+  {code: 'ShopAbout', component: page(() => import('./ShopAbout'))},
+  {code: 'ShopApply', component: page(() => import('./ShopApply'))},
+  {code: 'ShopMemberApply', component: page(() => import('./ShopMemberApply'))},
 ];

@@ -1,5 +1,6 @@
 import {PublicApi} from '@/api';
 import type {Digits} from '@/api/types/common';
+import type {ShopProfile} from '@/api/types/mall';
 import type {TemplateLink} from '@/api/types/template';
 import type {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
@@ -12,10 +13,15 @@ export type LinkContext = {
   stores: RootStore;
   /** The template that the link stands in. */
   templateId?: number;
+  /** The shop whose home it is. */
+  visited?: ShopProfile;
 };
 
 /** Leads to one kind of page. The link has what it needs: an `id`, or for a web page a `url`. */
-export type Destination = (link: TemplateLink, context: LinkContext) => void | Promise<void>;
+export type Destination = (
+  link: TemplateLink & {name?: string},
+  context: LinkContext,
+) => void | Promise<void>;
 
 /** A link that the operator has left without an id leads nowhere. */
 const byId =
@@ -92,3 +98,21 @@ export const channelPage =
 
 export const selfMallProfile: Destination = (_, {navigation, stores}) =>
   navigation.navigate('ShopAbout', {shopInfo: stores.templateStore.selfInfo, type: 'own'});
+
+/** A category of the shop's own. */
+export const shopCategory: Destination = ({id: categoryId, name: categoryName}, {navigation, visited}) =>
+  navigation.navigate('ShopSearch', {shopId: visited?.id, categoryId, categoryName, type: 'shop'});
+
+export const shopPage =
+  (code: 'ShopAbout' | 'ShopMemberApply'): Destination =>
+  (_, {navigation, visited}) =>
+    navigation.navigate(code, {shopInfo: visited, type: 'shop'});
+
+export const shopPoints: Destination = (_, {navigation, visited}) =>
+  navigation.navigate('ShopPointExchange', {
+    shopId: visited?.id,
+    logo: visited?.logo,
+    memberId: visited?.memberId,
+    memberRoleId: visited?.roleId,
+    memberName: visited?.name || visited?.memberName,
+  });

@@ -10,6 +10,7 @@ jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({navigate: 
 jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
 
+const SHOP = {id: 2001, memberId: 4001, roleId: 4201, name: '', memberName: '海岚电器', logo: 'a.png'};
 const replies: Record<string, unknown> = {};
 let store: RootStore;
 
@@ -24,7 +25,7 @@ beforeEach(() => {
 });
 
 async function tap(home: HomeKind, block: 'banner' | 'shortcut', link: TemplateLink) {
-  const {result} = renderHook(() => useTemplateLinks(home, block, 501), {
+  const {result} = renderHook(() => useTemplateLinks(home, block, {templateId: 501, visited: SHOP}), {
     wrapper: ({children}) => <StoreProvider store={store}>{children}</StoreProvider>,
   });
   await act(() => result.current(link));
@@ -39,6 +40,15 @@ test.each<[HomeKind, 'banner' | 'shortcut', TemplateLink, ...unknown[]]>([
   ['channel', 'shortcut', {type: 1, id: 7}, 'CategoryNavigation', {id: 7}],
   ['channel', 'shortcut', {type: 3, id: 5}, 'RecentDeal'],
   ['self', 'shortcut', {type: 3, id: 3}, 'ShopAbout', {shopInfo: undefined, type: 'own'}],
+  ['shop', 'banner', {type: 3, id: 7}, 'PointsSourcingDetail', {commodityId: 7}],
+  [
+    'shop',
+    'shortcut',
+    {type: 3, id: 1},
+    'ShopPointExchange',
+    {shopId: 2001, memberId: 4001, memberRoleId: 4201, memberName: '海岚电器', logo: 'a.png'},
+  ],
+  ['shop', 'shortcut', {type: 3, id: 3}, 'ShopMemberApply', {shopInfo: SHOP, type: 'shop'}],
 ])('on the %s home the %s %j leads to %s', async (home, block, link, ...place) => {
   await tap(home, block, link);
   expect(mockNavigate.mock.calls).toEqual([place]);
@@ -47,6 +57,7 @@ test.each<[HomeKind, 'banner' | 'shortcut', TemplateLink, ...unknown[]]>([
 test.each<[HomeKind, 'banner' | 'shortcut', TemplateLink]>([
   ['self', 'banner', {type: 4, id: 7}],
   ['client', 'banner', {type: 5, id: 7}],
+  ['shop', 'banner', {type: 4, id: 7}],
   ['client', 'shortcut', {type: 5, id: 3}],
   ['enterprise', 'banner', {type: '1' as never, id: 7}],
   ['enterprise', 'banner', {type: 1}],

@@ -13,12 +13,15 @@ import {
   pointsMall,
   selfMallProfile,
   shop,
+  shopCategory,
+  shopPage,
+  shopPoints,
   spotGoods,
   webPage,
 } from './destinations';
 import {clientMall, enterpriseMall, selfMall} from './mallSwitches';
 
-export type HomeKind = 'enterprise' | 'client' | 'channel' | 'self';
+export type HomeKind = 'enterprise' | 'client' | 'channel' | 'self' | 'shop';
 
 /** What each `type` of a link stands for. A type that a home does not list leads nowhere. */
 type LinkTable = Record<number, Destination | undefined>;
@@ -28,6 +31,7 @@ export const BANNER_LINKS: Record<HomeKind, LinkTable> = {
   client: {1: spotGoods, 2: checkedActivity, 3: pointsGoods, 4: shop},
   channel: {1: spotGoods, 2: pointsGoods},
   self: {1: spotGoods, 2: activity, 3: pointsGoods, 5: news},
+  shop: {1: spotGoods, 2: activity, 3: pointsGoods},
 };
 
 export const SHORTCUT_LINKS: Record<HomeKind, LinkTable> = {
@@ -79,5 +83,11 @@ export const SHORTCUT_LINKS: Record<HomeKind, LinkTable> = {
     }),
     4: webPage,
     5: selfMall,
+  },
+  shop: {
+    1: shopCategory,
+    2: activity,
+    3: fixedPage({1: shopPoints, 2: shopPage('ShopAbout'), 3: shopPage('ShopMemberApply')}),
+    4: webPage,
   },
 };

@@ -97,6 +97,14 @@ const entypo = {
 };
 
 const feather = {
+  award: 0xf119,
+  gift: 0xf175,
+  home: 0xf184,
+  'map-pin': 0xf198,
+  percent: 0xf1b5,
+  phone: 0xf1b6,
+  'rotate-ccw': 0xf1cb,
+  'shopping-bag': 0xf1d8,
   link: 0xf18e,
   search: 0xf1d0,
   camera: 0xf128,

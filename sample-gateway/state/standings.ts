@@ -1,0 +1,43 @@
+import {type Call, kept} from '../route';
+
+/** How a member stands towards the owner of a shop or a channel, his upper member. */
+type Standing = {
+  status: number;
+  /** Why an application was rejected. */
+  msg?: string;
+  /** What the member has earned there. */
+  points: number;
+  score: number;
+  cashback: number;
+  /** The application as it was sent. */
+  answers: Record<string, unknown>;
+};
+
+export const STANDING = {none: 0, underReview: 1, member: 2, rejected: 3};
+
+const standing = (status: number, more: Partial<Standing> = {}): Standing => ({
+  status,
+  points: 0,
+  score: 0,
+  cashback: 0,
+  answers: {},
+  ...more,
+});
+
+/** 林夏 is a member of the first shop; her applications to the next two wait, and came back. */
+const standings = kept(
+  () =>
+    new Map<string, Standing>([
+      ['3001 4001', standing(STANDING.member, {points: 12_680, score: 1860, cashback: 326.5})],
+      ['3001 4002', standing(STANDING.underReview)],
+      ['3001 4003', standing(STANDING.rejected, {msg: '营业执照不清晰，请重新上传'})],
+      ['3003 3151', standing(STANDING.member, {points: 3200, score: 5200, cashback: 1208.8})],
+    ]),
+);
+
+export function standingOf(upperMemberId: number, call: Call): Standing {
+  const key = `${call.member?.memberId} ${upperMemberId}`;
+  if (!call.member) return standing(STANDING.none);
+  if (!standings(call).has(key)) standings(call).set(key, standing(STANDING.none));
+  return standings(call).get(key)!;
+}

@@ -1,0 +1,7 @@
+export {ApplyComponent} from './ApplyComponent';
+export {Equity} from './Equity';
+export {EquityCenter} from './EquityCenter';
+export {MembershipBanner} from './MembershipBanner';
+export {isMember, type Owner, STANDING, useStanding} from './standing';
+export {useApplication} from './useApplication';
+export {useShopOfOwner} from './useShopOfOwner';

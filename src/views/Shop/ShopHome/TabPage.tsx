@@ -1,0 +1,46 @@
+import type {ComponentType} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {Digits} from '@/api/types/common';
+import {BlockBoundary} from '@/components/BlockBoundary';
+import {Header} from '@/components/Header';
+import {Loaded} from '@/components/Loaded';
+import {type Theme, useStyles} from '@/components/theme';
+import {page} from '@/services/route';
+import {useVisitedShop} from '../visitedShop';
+import {type ShopTab, type ShopTabName, tabParams} from './tabs';
+
+type TabProps = {route: {key: string; name: string; params: object}};
+
+const shopApply = page(() => import('../ShopApply'));
+
+/** The code of a tab loads when it first opens. */
+const PAGES = {
+  ShopIndex: page(() => import('../ShopIndex')),
+  CommodityList: page(() => import('../CommodityList')),
+  ShopClassify: page(() => import('../CommonClassify')),
+  ShopPointExchange: page(() => import('../ShopPointExchange')),
+  ShopApply: shopApply,
+  ShopAbout: page(() => import('../ShopAbout')),
+  ShopMember: shopApply,
+} as Record<ShopTabName, ComponentType<TabProps>>;
+
+type Props = {tab: ShopTab; shopId: Digits; route: {key: string; name: string; params?: object}};
+
+/** One tab of a shop's home. It is told of the shop, and of what the link that opened it has given. */
+export function TabPage({tab, shopId, route}: Props) {
+  const styles = useStyles(createStyles);
+  const shop = useVisitedShop()!;
+  const Page = PAGES[tab.name];
+  const draw = () => <Page route={{...route, params: {...tabParams(shopId, shop.data), ...route.params}}} />;
+  // The index has placeholders of its own; the others have nothing to ask for before they know the shop.
+  if (tab.name === 'ShopIndex' || shop.data) return <BlockBoundary of={shop.data}>{draw()}</BlockBoundary>;
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={tab.label} />
+      <Loaded of={shop}>{draw}</Loaded>
+    </View>
+  );
+}
+
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({page: {flex: 1, backgroundColor: colors.background}});

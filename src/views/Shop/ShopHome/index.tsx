@@ -1,0 +1,55 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {observer} from 'mobx-react-lite';
+import {StyleSheet} from 'react-native';
+import type {Digits} from '@/api/types/common';
+import {science} from '@/components/theme';
+import type {PageProps} from '@/services/navigation';
+import type {ShopParams} from '../routes';
+import {useShopHome, VisitedShopProvider} from '../visitedShop';
+import {TabIcon} from './TabIcon';
+import {TabPage} from './TabPage';
+import {shopTabs} from './tabs';
+
+const BAR_HEIGHT = 56;
+const Tabs = createBottomTabNavigator();
+
+/** The home of one shop, with tabs that the shop has chosen. */
+export default function ShopHome({route}: PageProps<ShopParams, 'ShopHome'>) {
+  const {shopId} = route.params;
+  // Another shop is another home: nothing of the last one stays.
+  return <Home key={shopId} shopId={shopId} />;
+}
+
+const Home = observer(function Home({shopId}: {shopId: Digits}) {
+  const shop = useShopHome(shopId);
+  return (
+    <VisitedShopProvider value={shop}>
+      <Tabs.Navigator
+        // From any tab the way back leads through the shop's first one.
+        backBehavior="firstRoute"
+        screenOptions={{
+          headerShown: false,
+          tabBarStyle: {height: BAR_HEIGHT},
+          tabBarActiveTintColor: science.colors.primary,
+          tabBarInactiveTintColor: science.fonts.black3,
+          tabBarLabelStyle: styles.label,
+        }}
+      >
+        {shopTabs(shop.data?.adornContent?.bottom?.details).map(tab => (
+          <Tabs.Screen
+            key={tab.name}
+            name={tab.name}
+            options={{
+              title: tab.label,
+              tabBarIcon: ({focused, color}) => <TabIcon tab={tab} isSelected={focused} color={color} />,
+            }}
+          >
+            {props => <TabPage tab={tab} shopId={shopId} route={props.route} />}
+          </Tabs.Screen>
+        ))}
+      </Tabs.Navigator>
+    </VisitedShopProvider>
+  );
+});
+
+const styles = StyleSheet.create({label: {fontSize: 12, lineHeight: 16, marginBottom: 4}});

@@ -1,0 +1,77 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {Commodity} from '@/api/types/commodity';
+import {PreviewImage} from '@/components/PreviewImage';
+import {Progress} from '@/components/Progress';
+import {Tappable} from '@/components/Tappable';
+import {type Theme, useStyles} from '@/components/theme';
+import {numFormat} from '@/services/money';
+import {formatMessage, joinTexts} from '@/services/text';
+import {POINTS_COLOR} from './SortBar';
+
+/** Goods for points, with how many of them are gone. */
+export function PointsGoodsCard({goods, onPress}: {goods: Commodity; onPress: () => void}) {
+  const styles = useStyles(createStyles);
+  const {name, mainPic, sold, stockCount, min} = goods;
+  const texts = 'shopView.pointExchange.renderItem';
+  return (
+    <Tappable accessibilityRole="link" onPress={onPress} style={styles.card}>
+      <PreviewImage source={mainPic} width={104} height={104} />
+      <View style={styles.content}>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        <View style={styles.stock}>
+          <Progress
+            percent={sold && stockCount ? (sold / stockCount) * 100 : 0}
+            showInfo={false}
+            strokeColor={POINTS_COLOR}
+            trailColor="#FFE9D1"
+          />
+          <View style={styles.line}>
+            <Text style={styles.count}>
+              {joinTexts(formatMessage({id: `${texts}.soldCount.1`}), sold ?? 0)}
+            </Text>
+            <Text style={styles.count}>
+              {joinTexts(formatMessage({id: `${texts}.soldCount.2`}), stockCount ?? 0)}
+            </Text>
+          </View>
+        </View>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={styles.unit}>
+            <Text style={styles.points}>{numFormat(min)}</Text>{' '}
+            {formatMessage({id: `${texts}.commodityPrice`})}
+          </Text>
+          <Text style={styles.pill}>{formatMessage({id: `${texts}.exchangeBtnText`})}</Text>
+        </View>
+      </View>
+    </Tappable>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row',
+      gap: margins['margin-s'],
+      marginHorizontal: margins['margin-xs'],
+      padding: paddings['padding-s'],
+      borderRadius: 8,
+      backgroundColor: colors.background,
+    },
+    content: {flex: 1, justifyContent: 'space-between', gap: margins['margin-xs']},
+    name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
+    stock: {gap: 6},
+    line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
+    count: {fontSize: 12, color: fonts.black3},
+    unit: {flexShrink: 1, fontSize: 12, color: POINTS_COLOR},
+    points: {fontSize: 18, fontWeight: '600'},
+    pill: {
+      paddingHorizontal: paddings['padding-s'],
+      borderRadius: 14,
+      overflow: 'hidden',
+      fontSize: 12,
+      lineHeight: 28,
+      color: '#FFFFFF',
+      backgroundColor: POINTS_COLOR,
+    },
+  });

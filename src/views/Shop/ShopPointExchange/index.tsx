@@ -1,0 +1,146 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import {observer} from 'mobx-react-lite';
+import {useCallback, useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {Commodity} from '@/api/types/commodity';
+import {Header} from '@/components/Header';
+import {Icons} from '@/components/kit';
+import {PagedList} from '@/components/PagedList';
+import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
+import {type Theme, useStyles} from '@/components/theme';
+import {orderAfter} from '@/services/goodsOrder';
+import {numFormat} from '@/services/money';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {productPageOf} from '@/services/productPage';
+import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {usePointMallIds} from '@/services/usePointMallIds';
+import {useStores} from '@/stores';
+import {PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
+import {SHOP_TYPE_POINTS} from '@/stores/shopTypes';
+import type {ShopParams} from '../routes';
+import {PointsGoodsCard} from './PointsGoodsCard';
+import {POINTS_COLOR, SortBar} from './SortBar';
+
+const PAGE_SIZE = 10;
+
+/** What one shop gives for points, under the points that the member has there. */
+export default observer(function ShopPointExchange({
+  route: {params},
+}: PageProps<ShopParams, 'ShopPointExchange'>) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {userStore, locationStore} = useStores();
+  const {pointMallId} = usePointMallIds();
+  const {shopId, memberId, memberRoleId, logo, memberName} = params;
+  const {provinceCode, cityCode} = locationStore.currentCity ?? {};
+  const [orderType, setOrderType] = useState<number>();
+  const userId = userStore.userInfo?.userId;
+  const points = useLoaded(
+    () =>
+      userId && memberId && memberRoleId
+        ? PublicApi.getMemberMobileLrcRightShopDetailPage(
+            {upperMemberId: memberId, upperRoleId: memberRoleId, current: 1, pageSize: 1, type: 0},
+            {showError: false},
+          )
+        : undefined,
+    [userId, memberId, memberRoleId],
+    // Some may have been spent on the page that was above.
+    {refreshOnReturn: true},
+  );
+  const row = useCallback(
+    (goods: Commodity) => (
+      <PointsGoodsCard
+        goods={goods}
+        onPress={() =>
+          navigation.push(productPageOf(goods.priceType), {
+            commodityId: goods.id,
+            card: {name: goods.name, picture: goods.mainPic},
+          })
+        }
+      />
+    ),
+    [navigation],
+  );
+
+  return (
+    <View style={styles.page}>
+      <Header
+        statusBar
+        backgroundColor={POINTS_COLOR}
+        title={formatMessage({id: 'shopView.pointExchange.title'})}
+        extraText={
+          <Tappable
+            accessibilityRole="link"
+            hitSlop={12}
+            onPress={() => navigation.navigate('ShopPointExchangeDetail', params)}
+            style={styles.link}
+          >
+            <Text style={styles.linkText}>
+              {formatMessage({id: 'shopView.pointExchange.detailLinkText'})}
+            </Text>
+            <Icons name="right" size={12} color="#FFFFFF" />
+          </Tappable>
+        }
+      />
+      <PagedList<Commodity>
+        ask={current =>
+          PublicApi.postSearchMobileShopScoreGetCommodityList(
+            {
+              current,
+              pageSize: PAGE_SIZE,
+              priceTypeList: [PRICE_TYPE_INTEGRAL],
+              storeId: shopId,
+              provinceCode,
+              cityCode,
+              orderType,
+            },
+            {headers: {type: SHOP_TYPE_POINTS, shopId: pointMallId}},
+          )
+        }
+        question={[shopId, orderType, cityCode, pointMallId]}
+        pageSize={PAGE_SIZE}
+        onPull={points.reload}
+        separator={8}
+        endText={formatMessage({id: 'shopView.pointExchange.indicatorText.2'})}
+        head={
+          <LinearGradient colors={[POINTS_COLOR, '#FFB55C']} style={styles.panel}>
+            <Text style={styles.panelTitle}>
+              {formatMessage({id: 'shopView.pointExchange.currentPointTitle'})}
+            </Text>
+            <Text style={styles.points}>{numFormat(points.data?.currentPoint)}</Text>
+            <View style={styles.shop}>
+              <PreviewImage source={logo} width={16} height={16} borderRadius={8} />
+              <Text numberOfLines={1} style={styles.shopName}>
+                {memberName}
+              </Text>
+            </View>
+          </LinearGradient>
+        }
+        stickyHead={
+          <SortBar orderType={orderType} onChoose={tapped => setOrderType(old => orderAfter(tapped, old))} />
+        }
+        row={row}
+      />
+    </View>
+  );
+});
+
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    link: {flexDirection: 'row', alignItems: 'center', gap: 2},
+    linkText: {fontSize: 12, color: '#FFFFFF'},
+    panel: {
+      alignItems: 'center',
+      gap: margins['margin-xs'],
+      paddingTop: paddings['padding-s'],
+      paddingBottom: paddings['padding-l'],
+    },
+    panelTitle: {fontSize: 12, color: '#FFFFFF'},
+    points: {fontSize: 36, lineHeight: 42, fontWeight: '700', color: '#FFFFFF'},
+    shop: {flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '80%'},
+    shopName: {flexShrink: 1, fontSize: 12, color: '#FFFFFF'},
+  });
