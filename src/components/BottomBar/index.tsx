@@ -20,15 +20,18 @@ type Props = {
   buttons: (BottomButton | false | null | undefined)[];
   /** Before the buttons, for example a total. */
   children?: ReactNode;
+  /** A small mark at the left, such as a star to collect with; the buttons share the rest. */
+  mark?: ReactNode;
 };
 
 /** The white bar at the foot of a page, the last child after what scrolls. Its buttons are equally wide and high. */
-export function BottomBar({buttons, children}: Props) {
+export function BottomBar({buttons, children, mark}: Props) {
   const styles = useStyles(createStyles);
   const offered = buttons.filter(button => !!button);
   if (!offered.length && !children) return null;
   return (
     <View style={styles.bar}>
+      {mark}
       {children && <View style={styles.before}>{children}</View>}
       {offered.map(({label, plain, disabled, unready, loading, onPress}) => (
         <View key={label} style={children ? styles.besideContent : styles.share}>

@@ -17,6 +17,8 @@ export {BackBtn, useStatusBarHeight};
 export type HeaderProps = {
   /** Stands in the middle: a text in bold, an element as it comes. One with `flex: 1` has all the room. */
   title?: ReactNode;
+  /** The title, for example a field to search, has all that the two ends leave instead of standing in the middle. */
+  isTitleWide?: boolean;
   hasLeft?: boolean;
   /** Takes the place of the back control; it does not go back by itself. */
   leftRender?: ReactNode;
@@ -38,6 +40,7 @@ export type HeaderProps = {
 /** The head of a page: the way back, its title, and one action. */
 export function Header({
   title = '',
+  isTitleWide = false,
   hasLeft = true,
   leftRender,
   back,
@@ -70,7 +73,7 @@ export function Header({
     >
       <PageStatusBar isLight={isColoured} />
       <View style={[styles.row, fill, containerStyle]}>
-        <View style={[styles.left, side]}>
+        <View style={[styles.left, !isTitleWide && side]}>
           <View onLayout={measure('left')} style={styles.slot}>
             {hasLeft && (leftRender ?? <BackControl>{back === undefined ? arrow : back}</BackControl>)}
           </View>
@@ -86,7 +89,7 @@ export function Header({
             </TextOr>
           )}
         </View>
-        <View style={[styles.right, side]}>
+        <View style={[styles.right, !isTitleWide && side]}>
           <View onLayout={measure('right')} style={styles.slot}>
             <TextOr style={styles.extra}>{extraText}</TextOr>
           </View>

@@ -1,4 +1,8 @@
+import {View} from 'react-native';
 import {Rating} from '@/components/kit';
+
+const COUNT = 5;
+const GAP = 1;
 
 type Props = {
   /** Of the comments on the shop's trades; without one no star is lit. */
@@ -8,12 +12,13 @@ type Props = {
 
 /** Five stars, lit up to the whole part of a shop's average. */
 export const ShopStars = ({average, size = 12}: Props) => (
-  <Rating
-    disabled
-    count={5}
-    size={size}
-    betweenSize={1}
-    value={Math.floor(average || 0) - 1}
-    style={{flex: 0}}
-  />
+  <View style={{width: COUNT * (size + GAP), height: size}}>
+    <Rating
+      disabled
+      count={COUNT}
+      size={size}
+      betweenSize={GAP}
+      value={Math.floor(Number(average) || 0) - 1}
+    />
+  </View>
 );

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {Category} from '@/api/types/commodity';
 import {LoadMore} from '@/components/LoadMore';
-import {PreviewImage} from '@/components/PreviewImage';
+import {ProgressiveImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -41,7 +41,7 @@ export function RecommendedBrands({category, brands: {loaded, want}}: Props) {
             }
             style={styles.brand}
           >
-            <PreviewImage source={logoUrl} width="100%" height="100%" resizeMode="contain" />
+            <ProgressiveImage fullSource={{uri: logoUrl}} resizeMode="contain" style={styles.logo} />
           </Tappable>
         ))}
       </View>
@@ -55,5 +55,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     title: {marginBottom: margins['margin-xs'], fontSize: 14, fontWeight: '600', color: fonts.black1},
     brands: {flexDirection: 'row', flexWrap: 'wrap', gap: 6},
     brand: {width: '31%', aspectRatio: 100 / 56.4},
+    logo: {flex: 1, borderRadius: 4, backgroundColor: colors.field},
     box: {borderRadius: 4, backgroundColor: colors.skeletonColor},
   });

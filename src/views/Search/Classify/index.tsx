@@ -21,6 +21,7 @@ export default function Classify({route}: PageProps<SearchParams, 'Classify'>) {
       <Header
         statusBar
         hasLeft={!isMainTab}
+        isTitleWide
         title={
           <View style={styles.search}>
             <SearchBar
@@ -46,7 +47,7 @@ export default function Classify({route}: PageProps<SearchParams, 'Classify'>) {
 const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    search: {flex: 1},
+    search: {flex: 1, marginVertical: -8},
     tabs: {flex: 1},
     underline: {backgroundColor: colors.primary},
   });

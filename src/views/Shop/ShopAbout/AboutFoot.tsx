@@ -40,12 +40,15 @@ export function AboutFoot({profile, type, condition, outerStatus}: Props) {
   const note = apply && agentNote(outerStatus);
   return (
     <View>
-      <BottomBar buttons={[apply || enterMall]}>
-        <Tappable accessibilityRole="link" onPress={enterMall.onPress} style={styles.small}>
-          <Icons type="feather" name="home" size={20} color={science.fonts.black1} />
-          <Text style={styles.smallText}>{formatMessage({id: 'shopView.about.iconBoxText.1'})}</Text>
-        </Tappable>
-      </BottomBar>
+      <BottomBar
+        buttons={[apply || enterMall]}
+        mark={
+          <Tappable accessibilityRole="link" onPress={enterMall.onPress} style={styles.small}>
+            <Icons type="feather" name="home" size={20} color={science.fonts.black1} />
+            <Text style={styles.smallText}>{formatMessage({id: 'shopView.about.iconBoxText.1'})}</Text>
+          </Tappable>
+        }
+      />
       {note && (
         <Text style={[styles.note, {backgroundColor: note.color}]}>{formatMessage({id: note.text})}</Text>
       )}
@@ -71,27 +74,27 @@ const ShopFoot = observer(function ShopFoot({profile}: {profile: ShopProfile}) {
       buttons={[
         {label: formatMessage({id: 'shopView.about.btn.enterStore'}), disabled: !shopId, onPress: enter},
       ]}
-    >
-      <Tappable aria-selected={isCollected} aria-busy={isBusy} onPress={toggle} style={styles.small}>
-        <Icons
-          name={isCollected ? 'star' : 'staro'}
-          size={20}
-          color={isCollected ? science.colors.primary : science.fonts.black1}
-        />
-        <Text style={styles.smallText}>
-          {formatMessage({
-            id: isCollected ? 'shopView.about.collectStatus.1' : 'shopView.about.collectStatus.2',
-          })}
-        </Text>
-      </Tappable>
-    </BottomBar>
+      mark={
+        <Tappable aria-selected={isCollected} aria-busy={isBusy} onPress={toggle} style={styles.small}>
+          <Icons
+            name={isCollected ? 'star' : 'staro'}
+            size={20}
+            color={isCollected ? science.colors.primary : science.fonts.black1}
+          />
+          <Text style={styles.smallText}>
+            {formatMessage({
+              id: isCollected ? 'shopView.about.collectStatus.1' : 'shopView.about.collectStatus.2',
+            })}
+          </Text>
+        </Tappable>
+      }
+    />
   );
 });
 
 const createStyles = ({fonts, paddings}: Theme) =>
   StyleSheet.create({
     small: {
-      alignSelf: 'flex-start',
       alignItems: 'center',
       justifyContent: 'center',
       gap: 2,

@@ -10,8 +10,8 @@ import {LAYOUT_TYPE, type SellerLayout} from '@/stores/shopTypes';
 export function useShopProfile(given: ShopProfile | undefined, type: SellerLayout) {
   const {currentSelfMallInfo: merchant} = useStores().userStore;
   const isOwn = type === LAYOUT_TYPE.own;
-  const isThin = Boolean(given?.memberId) && !given?.id;
-  const missing = useShopOfOwner(isThin && !isOwn ? given! : {});
+  const isThin = !isOwn && Boolean(given?.memberId) && given?.creditPoint === undefined;
+  const missing = useShopOfOwner(isThin ? given! : {});
   const ownRecord = isOwn &&
     merchant && {
       memberId: merchant.memberId,
@@ -21,5 +21,5 @@ export function useShopProfile(given: ShopProfile | undefined, type: SellerLayou
       logo: merchant.logoUrl,
     };
   const profile: ShopProfile | undefined = ownRecord || (given && {...given, ...missing.data});
-  return {profile, missing: isThin && !isOwn ? missing : undefined};
+  return {profile, missing: isThin ? missing : undefined};
 }

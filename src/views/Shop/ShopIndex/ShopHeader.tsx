@@ -1,3 +1,4 @@
+import {BlurView} from 'expo-blur';
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, Text, View} from 'react-native';
 import type {ShopHome} from '@/api/types/mall';
@@ -29,11 +30,12 @@ export const ShopHeader = observer(function ShopHeader({shop, backdrop}: Props) 
     <View>
       <View style={styles.backdrop}>
         {shop && <ProgressiveImage fullSource={{uri: backdrop || shop.logo}} style={styles.picture} />}
-        <View style={styles.shade} />
+        <BlurView tint="dark" intensity={55} style={styles.shade} />
       </View>
       <Header
         statusBar
         backgroundColor="transparent"
+        isTitleWide
         title={
           <View style={styles.search}>
             <SearchBar
@@ -90,10 +92,10 @@ export const ShopHeader = observer(function ShopHeader({shop, backdrop}: Props) 
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    backdrop: {position: 'absolute', top: 0, left: 0, right: 0, height: 166, backgroundColor: '#5C626A'},
+    backdrop: {position: 'absolute', inset: 0, overflow: 'hidden', backgroundColor: '#5C626A'},
     picture: {width: '100%', height: '100%'},
-    shade: {position: 'absolute', inset: 0, backgroundColor: 'rgba(20, 24, 31, 0.55)'},
-    search: {flex: 1},
+    shade: {position: 'absolute', inset: 0},
+    search: {flex: 1, marginVertical: -8},
     panel: {
       flexDirection: 'row',
       alignItems: 'center',
