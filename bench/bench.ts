@@ -6,8 +6,9 @@ import {execFileSync} from 'node:child_process';
 import {join} from 'node:path';
 import type {Browser, BrowserContext, Page} from 'playwright-core';
 import {createGateway} from '../sample-gateway/gateway';
-import {ENTERED, GATEWAY_ADDRESS, launchBrowser, serveApp} from '../tests/app';
+import {ENTERED, GATEWAY_ADDRESS, launchBrowser, loggedIn, serveApp} from '../tests/app';
 import {offerGoods} from '../tests/offerGoods';
+import {fillPurchaseList, pressAndWatch} from './purchaseList';
 
 const RUNS = Number(process.env.RUNS) || 7;
 /** Stands on the home page. */
@@ -203,6 +204,27 @@ async function productPage(browser: Browser, app: string) {
   };
 }
 
+/** The purchase list: everything ticked, then one count changed, then scrolled to its end. */
+async function measureList(browser: Browser, app: string, kept: object) {
+  const context = await browser.newContext({
+    viewport: {width: 390, height: 844},
+    hasTouch: true,
+    isMobile: true,
+  });
+  const page = await newPage(context, kept);
+  await page.goto(app);
+  await page.getByRole('button', {name: '跳过'}).click();
+  await page.getByRole('tab', {name: '进货单'}).click();
+  await page.getByRole('checkbox', {name: '全选'}).waitFor();
+  await page.waitForTimeout(1500);
+  const more = page.getByRole('button', {name: '增加'}).first();
+  const ticked = await pressAndWatch(page, () => page.getByRole('checkbox', {name: '全选'}).click());
+  const counted = await pressAndWatch(page, () => more.click());
+  const scrolled = await scrollThrough(page);
+  await context.close();
+  return {scrolled, ticked, counted};
+}
+
 async function main() {
   build(process.execPath, ['scripts/build.mjs', 'web', 'dist/bench']);
   const expo = join(root, 'node_modules/.bin/expo');
@@ -234,6 +256,13 @@ async function main() {
   offerGoods(gateway, 1000);
   const goods = await scrollHome(browser, app.address, ENTERED.SHOP_AND_SITE as object);
   console.log(`1,000 goods         ${goods.late} of ${goods.frames} frames late, ${goods.nodes} nodes`);
+
+  fillPurchaseList(gateway);
+  const {scrolled, ticked, counted} = await measureList(browser, app.address, loggedIn(gateway));
+  const lateOf = ({late, frames}: {late: number; frames: number}) => `${late} of ${frames} frames late`;
+  console.log(`200 lines, scrolled ${lateOf(scrolled)}, ${scrolled.nodes} nodes`);
+  console.log(`all of them ticked  ${lateOf(ticked)}`);
+  console.log(`one count changed   ${lateOf(counted)}`);
 
   await browser.close();
   app.close();

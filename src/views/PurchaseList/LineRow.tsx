@@ -35,17 +35,18 @@ export const LineRow = observer(function LineRow({shopKey, id, kind, showsLadder
     ({shops}) => {
       const shop = shops[shopKey];
       const line = shop?.commodity.find(other => other.id === id);
-      return line && {line, isTicked: showsTick(line, shop), isLocked: isLocked(line, shop)};
+      if (!line) return undefined;
+      const isTickedItself = shop.selectCommodity.includes(String(line.skuId));
+      return {line, isTickedItself, isTicked: showsTick(line, shop), isLocked: isLocked(line, shop)};
     },
     [shopKey, id],
   );
   if (!shown) return null;
-  const {line, isTicked, isLocked: isOutOfReach} = shown;
+  const {line, isTicked, isTickedItself, isLocked: isOutOfReach} = shown;
   const rules = BLOCK_RULES[kind];
   const {name, commodityId, stockCount, isPublish, giveList = [], unitPrice = {}} = line;
   const isSoldOut = stockCount === 0;
   const isGone = isSoldOut || !isPublish;
-  const hasGifts = rules.hasGifts && list.shops[shopKey].selectCommodity.includes(String(line.skuId));
 
   const row = (
     <View style={styles.row}>
@@ -101,7 +102,7 @@ export const LineRow = observer(function LineRow({shopKey, id, kind, showsLadder
       )}
       <View style={styles.below}>
         {showsLadder && rules.hasLadder(line) && <LadderPrices line={line} />}
-        {hasGifts && (
+        {rules.hasGifts && isTickedItself && (
           <GiftLines
             gifts={giveList.map(gift => ({
               label: `${formatMessage({id: 'payOrder.give'})}:${gift.name ?? ''}`,

@@ -59,11 +59,13 @@ const Tips = observer(function Tips({shopKey, ids, isFirst = false}: TipsProps) 
   );
   if (!lines.length) return null;
   const {topActivityDetail, activityDetails = []} = lines[0];
-  return (isFirst ? [topActivityDetail] : activityDetails).map(
-    activity =>
-      activity && (
-        <ActivityTip key={activity.activityId} activity={activity} lines={lines} isFirst={isFirst} />
-      ),
+  const activities = isFirst ? [topActivityDetail] : activityDetails;
+  return activities.flatMap(activity =>
+    activity?.activityId ? (
+      <ActivityTip key={activity.activityId} activity={activity} lines={lines} isFirst={isFirst} />
+    ) : (
+      []
+    ),
   );
 });
 

@@ -1,4 +1,4 @@
-import {observable} from 'mobx';
+import {action, observable} from 'mobx';
 import {PublicApi} from '@/api';
 import type {OfferedCoupon} from '@/api/types/marketing';
 import {CODE_SUCCESS} from '@/services/request';
@@ -14,12 +14,16 @@ export class ShopCoupons {
   of = (shopKey: string): OfferedCoupon[] => this.lists.get(shopKey) ?? [];
   has = (shopKey: string) => this.of(shopKey).length > 0;
 
+  private readonly keep = action((shopKey: string, coupons: OfferedCoupon[]) => {
+    this.lists.set(shopKey, coupons);
+  });
+
   async ask(shopKey: string, memberId: number, roleId: number) {
     if (this.lists.has(shopKey)) return;
-    this.lists.set(shopKey, []);
+    this.keep(shopKey, []);
     const query = {shopId: String(this.shopId), memberId, roleId};
     const reply = await PublicApi.getMarketingMobileCouponListByShop(query).catch(() => null);
-    if (reply?.code === CODE_SUCCESS) this.lists.set(shopKey, reply.data ?? []);
+    if (reply?.code === CODE_SUCCESS) this.keep(shopKey, reply.data ?? []);
   }
 
   receive({belongType, couponId}: OfferedCoupon) {
@@ -31,7 +35,7 @@ export class ShopCoupons {
       const next = list.map(coupon =>
         coupon === received ? {...coupon, completeReceive: RECEIVED} : coupon,
       );
-      if (list.includes(received)) this.lists.set(shopKey, next);
+      if (list.includes(received)) this.keep(shopKey, next);
     }
   }
 }
