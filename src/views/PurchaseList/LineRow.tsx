@@ -30,19 +30,16 @@ type Props = {
 export const LineRow = observer(function LineRow({shopKey, id, kind, showsLadder, ...does}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const list = useList();
   const shown = useWatched(
     ({shops}) => {
       const shop = shops[shopKey];
       const line = shop?.commodity.find(other => other.id === id);
-      if (!line) return undefined;
-      const isTickedItself = shop.selectCommodity.includes(String(line.skuId));
-      return {line, isTickedItself, isTicked: showsTick(line, shop), isLocked: isLocked(line, shop)};
+      return line && {line, isLocked: isLocked(line, shop)};
     },
     [shopKey, id],
   );
   if (!shown) return null;
-  const {line, isTicked, isTickedItself, isLocked: isOutOfReach} = shown;
+  const {line, isLocked: isOutOfReach} = shown;
   const rules = BLOCK_RULES[kind];
   const {name, commodityId, stockCount, isPublish, giveList = [], unitPrice = {}} = line;
   const isSoldOut = stockCount === 0;
@@ -50,12 +47,7 @@ export const LineRow = observer(function LineRow({shopKey, id, kind, showsLadder
 
   const row = (
     <View style={styles.row}>
-      <Checkbox
-        checked={isTicked}
-        accessibilityLabel={name}
-        size={20}
-        {...(isSelectable(line) && {onChange: () => list.tick(line)})}
-      />
+      <TickBox shopKey={shopKey} id={id} />
       <View style={styles.goods}>
         <GoodsLine
           picture={line.commodityLogo}
@@ -102,17 +94,47 @@ export const LineRow = observer(function LineRow({shopKey, id, kind, showsLadder
       )}
       <View style={styles.below}>
         {showsLadder && rules.hasLadder(line) && <LadderPrices line={line} />}
-        {rules.hasGifts && isTickedItself && (
-          <GiftLines
-            gifts={giveList.map(gift => ({
-              label: `${formatMessage({id: 'payOrder.give'})}:${gift.name ?? ''}`,
-              amount: `X${gift.num ?? ''}`,
-            }))}
-          />
-        )}
+        {rules.hasGifts && giveList.length > 0 && <Gifts shopKey={shopKey} line={line} />}
       </View>
     </View>
   );
+});
+
+/** Drawn by itself: a tick leaves the goods beside it as they are. */
+const TickBox = observer(function TickBox({shopKey, id}: Pick<Props, 'shopKey' | 'id'>) {
+  const list = useList();
+  const shown = useWatched(
+    ({shops}) => {
+      const shop = shops[shopKey];
+      const line = shop?.commodity.find(other => other.id === id);
+      return line && {name: line.name, isOn: showsTick(line, shop), canChange: isSelectable(line)};
+    },
+    [shopKey, id],
+  );
+  if (!shown) return null;
+  const {name, isOn, canChange} = shown;
+  return (
+    <Checkbox
+      checked={isOn}
+      accessibilityLabel={name}
+      size={20}
+      {...(canChange && {onChange: () => list.tick(shopKey, id)})}
+    />
+  );
+});
+
+/** What the buyer gets along with a ticked line. */
+const Gifts = observer(function Gifts({shopKey, line}: {shopKey: string; line: ListLine}) {
+  const isTicked = useWatched(
+    ({shops}) => shops[shopKey]?.selectCommodity.includes(String(line.skuId)),
+    [shopKey, line.skuId],
+  );
+  if (!isTicked) return null;
+  const gifts = (line.giveList ?? []).map(({name = '', num = ''}) => ({
+    label: `${formatMessage({id: 'payOrder.give'})}:${name}`,
+    amount: `X${num}`,
+  }));
+  return <GiftLines gifts={gifts} />;
 });
 
 /** What one piece comes to under the activities, or the whole set meal. */

@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {PublicApi} from '@/api';
 import type {PriceCalculateItem} from '@/api/types/marketing';
 import * as goodsLine from '@/components/GoodsLine';
+import * as nearScreen from '@/components/NearScreen';
 import {ListProvider} from './ListContext';
 import {ListRows} from './ListRows';
 import {PurchaseListModel} from './PurchaseListModel';
@@ -39,6 +40,8 @@ test('a changed count redraws its own line alone, also once the new prices are t
         (items as PriceCalculateItem[]).map(({purchaseId}) => ({purchaseId, handPrice: 9, giveList: []})),
       ),
     );
+  // Nothing has a place on a screen here: every card is drawn.
+  jest.spyOn(nearScreen, 'useNearScreen').mockReturnValue({waiting: undefined as never, look: () => {}});
   const list = new PurchaseListModel({shopAndSite: {shopId: 88, shopType: 1}} as never);
   await list.load();
   await act(async () => list.tickAll());

@@ -65,8 +65,8 @@ test('the goods that a page names come up ticked and priced', async () => {
 test('only the newest prices count, and the newest list; what was ticked meanwhile stays', async () => {
   const first = held();
   calculate.mockReturnValueOnce(first.promise);
-  list.tick(lineOf(1));
-  list.tick(lineOf(2));
+  list.tick('shopId_7', 1);
+  list.tick('shopId_7', 2);
   await calm();
   first.answer(reply([{purchaseId: 1, skuId: 10, handPrice: 1}]));
   await calm();
@@ -76,7 +76,7 @@ test('only the newest prices count, and the newest list; what was ticked meanwhi
   ask.mockReturnValueOnce(old.promise).mockReturnValueOnce(fresh.promise);
   list.load();
   list.load();
-  list.tick(lineOf(3));
+  list.tick('shopId_8', 3);
   list.changeCount(lineOf(3), 12);
   fresh.answer(reply([row(1), row(3, 8)]));
   await calm();
@@ -86,7 +86,7 @@ test('only the newest prices count, and the newest list; what was ticked meanwhi
 });
 
 test('a line has one save at a time, the last count last; a refused one goes back, the ticks stay', async () => {
-  list.tick(lineOf(1));
+  list.tick('shopId_7', 1);
   const first = held();
   save.mockReturnValueOnce(first.promise);
   for (const count of [3, 4, 5]) list.changeCount(lineOf(1), count);
@@ -107,7 +107,7 @@ test('a line has one save at a time, the last count last; a refused one goes bac
 
 test('prices that could not be had are asked for again before the buyer goes on', async () => {
   calculate.mockRejectedValueOnce(new Error('offline'));
-  list.tick(lineOf(1));
+  list.tick('shopId_7', 1);
   await calm();
   expect(list.prices).toBe('missing');
   expect(await list.havePrices()).toBe(true);
@@ -116,7 +116,7 @@ test('prices that could not be had are asked for again before the buyer goes on'
 
 test('a capped line is told, saved at what is allowed, and loses its tick', async () => {
   calculate.mockResolvedValueOnce(reply([{purchaseId: 1, skuId: 10, enableQuantity: 1}]));
-  list.tick(lineOf(1));
+  list.tick('shopId_7', 1);
   await calm();
   expect(tell).toHaveBeenCalledWith('该商品，您最多购买1件');
   expect(save).toHaveBeenCalledWith({id: 1, count: 1});

@@ -154,14 +154,12 @@ export class PurchaseListModel {
     return this.prices === 'known';
   }
 
-  tick({memberId, skuId}: ListLine) {
-    const shop = this.shops[shopKey(memberId)];
-    const id = String(skuId);
-    if (!selectableIds(shop).includes(id)) return;
-    const others = shop.selectCommodity.filter(other => other !== id);
-    this.tickOnly({
-      [shopKey(memberId)]: others.length < shop.selectCommodity.length ? others : [...others, id],
-    });
+  tick(key: string, id: number) {
+    const shop = this.shops[key];
+    const skuId = String(shop.commodity.find(line => line.id === id)?.skuId);
+    if (!selectableIds(shop).includes(skuId)) return;
+    const others = shop.selectCommodity.filter(ticked => ticked !== skuId);
+    this.tickOnly({[key]: others.length < shop.selectCommodity.length ? others : [...others, skuId]});
   }
 
   tickShop(key: string) {
