@@ -1,10 +1,10 @@
 /** The levels that a member climbs at one shop or channel, with the activity points that each needs. */
 const LEVELS = [
-  {levelTag: '铜牌会员', from: 0, discount: '9.8折', rate: '0.5%', points: '1倍'},
-  {levelTag: '银牌会员', from: 1000, discount: '9.5折', rate: '1%', points: '1.5倍'},
-  {levelTag: '金牌会员', from: 3000, discount: '9.2折', rate: '1.5%', points: '2倍'},
-  {levelTag: '铂金会员', from: 8000, discount: '9折', rate: '2%', points: '3倍'},
-  {levelTag: '黑金会员', from: 20_000, discount: '8.8折', rate: '3%', points: '5倍'},
+  {levelTag: '铜牌会员', from: 0, discount: '2%', rate: '0.5%', points: '1倍'},
+  {levelTag: '银牌会员', from: 1000, discount: '5%', rate: '1%', points: '1.5倍'},
+  {levelTag: '金牌会员', from: 3000, discount: '8%', rate: '1.5%', points: '2倍'},
+  {levelTag: '铂金会员', from: 8000, discount: '10%', rate: '2%', points: '3倍'},
+  {levelTag: '黑金会员', from: 20_000, discount: '12%', rate: '3%', points: '5倍'},
 ];
 
 type Level = (typeof LEVELS)[number];
