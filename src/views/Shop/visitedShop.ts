@@ -1,7 +1,8 @@
-import {createContext, useContext, useEffect} from 'react';
+import {createContext, useContext, useEffect, useState} from 'react';
 import {PublicApi} from '@/api';
 import type {Digits} from '@/api/types/common';
 import type {ShopHome} from '@/api/types/mall';
+import {useShopOfOwner} from '@/components/Membership';
 import {type LoadedAnswer, useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 
@@ -33,5 +34,10 @@ export function useShopHome(shopId: Digits | undefined): LoadedAnswer<ShopHome> 
     templateStore.setVisitedShop(data);
     templateStore.setCollected(data.id, data.collectStatus ?? false);
   }, [data, templateStore]);
+
+  // Whoever logs in on the page may have collected the shop before.
+  const userId = userStore.userInfo?.userId;
+  const [visitorId] = useState(userId);
+  useShopOfOwner(data && userId !== visitorId ? data : {});
   return shop;
 }

@@ -1,4 +1,4 @@
-import type {ComponentType} from 'react';
+import {type ComponentType, useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import {BlockBoundary} from '@/components/BlockBoundary';
@@ -30,10 +30,13 @@ type Props = {tab: ShopTab; shopId: Digits; route: {key: string; name: string; p
 export function TabPage({tab, shopId, route}: Props) {
   const styles = useStyles(createStyles);
   const shop = useVisitedShop()!;
+  const {data} = shop;
+  const given = route.params;
+  const params = useMemo(() => ({...tabParams(shopId, data), ...given}), [shopId, data, given]);
   const Page = PAGES[tab.name];
-  const draw = () => <Page route={{...route, params: {...tabParams(shopId, shop.data), ...route.params}}} />;
+  const draw = () => <Page route={{...route, params}} />;
   // The index has placeholders of its own; the others have nothing to ask for before they know the shop.
-  if (tab.name === 'ShopIndex' || shop.data) return <BlockBoundary of={shop.data}>{draw()}</BlockBoundary>;
+  if (tab.name === 'ShopIndex' || data) return <BlockBoundary of={data}>{draw()}</BlockBoundary>;
   return (
     <View style={styles.page}>
       <Header statusBar title={tab.label} />

@@ -4,12 +4,10 @@ import type {Page} from '@/api/types/common';
 import {GradualRows} from '@/components/GradualRows';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
-import {_normalizeList, ProductCard, type ProductCardRecord} from '@/components/ProductCard';
+import {_normalizeList, ProductCard} from '@/components/ProductCard';
 import {GridSkeleton} from '@/components/SuggestedGoods/SuggestedGrid';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {usePageNavigation} from '@/services/navigation';
-import {productPageOf} from '@/services/productPage';
 import {formatMessage} from '@/services/text';
 import type {LoadedAnswer} from '@/services/useLoaded';
 
@@ -24,10 +22,7 @@ type Props = {
 /** A group of goods under its title, in two columns. Without goods there is no group. */
 export function GroupCard({title, goods, pick = () => true, onMore}: Props) {
   const styles = useStyles(createStyles);
-  const navigation = usePageNavigation();
   const rowsOf = ({data}: Page<Commodity>) => (data ?? []).filter(pick);
-  const open = ({id: commodityId, priceType, name, picture}: ProductCardRecord) =>
-    navigation.push(productPageOf(priceType), {commodityId, card: {name, picture}});
   return (
     <Loaded
       isSection
@@ -57,7 +52,7 @@ export function GroupCard({title, goods, pick = () => true, onMore}: Props) {
             rowHeight={300}
             rowStyle={styles.row}
             keyOf={({id}) => id}
-            renderItem={card => <ProductCard data={card} type="larger" onClickItem={open} />}
+            renderItem={card => <ProductCard data={card} type="larger" />}
           />
         </View>
       )}

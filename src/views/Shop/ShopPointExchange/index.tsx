@@ -13,7 +13,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import {orderAfter} from '@/services/goodsOrder';
 import {numFormat} from '@/services/money';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {productPageOf} from '@/services/productPage';
+import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {usePointMallIds} from '@/services/usePointMallIds';
@@ -32,6 +32,7 @@ export default observer(function ShopPointExchange({
 }: PageProps<ShopParams, 'ShopPointExchange'>) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
+  const {jmpProductDetail} = useJmpProductDetail();
   const {userStore, locationStore} = useStores();
   const {pointMallId} = usePointMallIds();
   const {shopId, memberId, memberRoleId, logo, memberName} = params;
@@ -55,14 +56,14 @@ export default observer(function ShopPointExchange({
       <PointsGoodsCard
         goods={goods}
         onPress={() =>
-          navigation.push(productPageOf(goods.priceType), {
+          jmpProductDetail(goods.priceType, {
             commodityId: goods.id,
             card: {name: goods.name, picture: goods.mainPic},
           })
         }
       />
     ),
-    [navigation],
+    [jmpProductDetail],
   );
 
   return (

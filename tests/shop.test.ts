@@ -1,0 +1,39 @@
+import type {Page} from 'playwright-core';
+import {loggedIn, openPage, reach, setUpApp} from './app';
+
+const {gateway, start} = setUpApp();
+
+const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true}).last();
+
+test('a shop that is collected in its header is collected in its profile, and stays so', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'ShopHome', {shopId: 2001});
+  await page.getByRole('button', {name: '关闭'}).last().click();
+  await page.getByRole('button', {name: '收藏', exact: true}).click();
+  await page.getByText('收藏成功').waitFor();
+
+  // The name leads to the profile, which is a tab of this shop.
+  await page.getByRole('link', {name: /海岚电器旗舰店/}).click();
+  await page.getByRole('button', {name: '已收藏'}).last().waitFor();
+  await page.getByRole('button', {name: '进店'}).click();
+  expect(await tab(page, '首页').getAttribute('aria-selected')).toBe('true');
+
+  await openPage(page, 'ShopHome', {shopId: 2002});
+  await page.getByText('暖屿生活电器').waitFor();
+  await page.getByRole('button', {name: '收藏', exact: true}).last().waitFor();
+  await openPage(page, 'ShopAbout', {type: 'shop', shopInfo: {memberId: 4001, roleId: 4201}});
+  await page.getByRole('button', {name: '已收藏'}).last().waitFor();
+});
+
+test('a visitor who wants to join logs in, and finds what he has as a member', async () => {
+  const page = await start();
+  await openPage(page, 'ShopApply', {shopInfo: {memberId: 4001, roleId: 4201}});
+  await page.getByRole('button', {name: '立即加入'}).click();
+  await page.getByRole('button', {name: '登录'}).last().click();
+  await reach(page, 'Login');
+  await page.locator('input:visible').first().fill('13800138000');
+  await page.locator('input[type=password]:visible').fill('velmora123');
+  await page.keyboard.press('Enter');
+  await page.getByText('银牌会员').last().waitFor();
+  await page.getByText('12,680').waitFor();
+});
