@@ -1,6 +1,6 @@
-import type {BuyerPayRequest, OrderCreateRequest} from '../../src/api/types/order';
+import type {BuyerPayRequest, OrderCreateRequest, OrderCreateResult} from '../../src/api/types/order';
 import {shops} from '../data/shops';
-import {get, type MemberCall, memberGet, memberPost, post} from '../route';
+import {get, kept, type MemberCall, memberGet, memberPost, post} from '../route';
 import {fundsOf} from '../state/funds';
 import {createOrders} from '../state/newOrders';
 import {confirmByCode, confirmTrade, pay, tradeOf} from '../state/trades';
@@ -16,8 +16,23 @@ const ORDER = {
   deductions: 'list',
 } as const;
 
-const create = (road: Parameters<typeof createOrders>[1]) => (_: unknown, call: MemberCall) =>
-  createOrders(call.given as OrderCreateRequest, road, call);
+/** The newest order of each member, as it came and as it was answered. */
+const newest = kept(() => new Map<number, {body: string; time: number; answer: OrderCreateResult}>());
+const A_MOMENT = 5000;
+
+/**
+ * A browser or phone sends a call once more by itself when its connection breaks. The same order that comes again at
+ * once is that one, and gets the same answer.
+ */
+const create = (road: Parameters<typeof createOrders>[1]) => (_: unknown, call: MemberCall) => {
+  const {memberId} = call.member;
+  const body = call.raw.toString();
+  const last = newest(call).get(memberId);
+  if (last?.body === body && Date.now() - last.time < A_MOMENT) return last.answer;
+  const answer = createOrders(call.given as OrderCreateRequest, road, call);
+  newest(call).set(memberId, {body, time: Date.now(), answer});
+  return answer;
+};
 
 const PARENT = {parentMemberId: 'id', parentMemberRoleId: 'id'} as const;
 const VENDOR = {memberId: 'id', roleId: 'id'} as const;

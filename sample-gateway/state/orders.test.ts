@@ -4,6 +4,7 @@ import {amountsOf} from '../../src/stores/order/amounts';
 import {orderBody, type PreparedOrder} from '../../src/stores/order/orderBody';
 import {members} from '../data/members';
 import type {MemberCall} from '../route';
+import {paymentRoutes} from '../routes/payment';
 import {codes} from './codes';
 import {fundsOf} from './funds';
 import {createOrders} from './newOrders';
@@ -108,4 +109,13 @@ test('a transfer waits for its review; codes and paying apps confirm a payment l
   expect(orderOf(byApp[0], call).stage).toBe('pay');
   confirmTrade(app.tradeNo, call);
   expect(orderOf(byApp[0], call).stage).toBe('deliver');
+});
+
+test('an order that the network sends twice is one order', () => {
+  const body = orderBody(prepared(4));
+  const route = paymentRoutes.find(({path}) => path === '/order/mobile/create/buyer')!;
+  const sent = {...call, given: body, raw: Buffer.from(JSON.stringify(body))} as unknown as MemberCall;
+  const before = ordersOf(call).length;
+  expect(route.answer(body as never, sent)).toEqual(route.answer(body as never, sent));
+  expect(ordersOf(call)).toHaveLength(before + 1);
 });
