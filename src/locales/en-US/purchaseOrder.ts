@@ -28,9 +28,10 @@ export const purchaseOrder: Record<keyof typeof model, string> = {
   'purchaseOrder.yuebuzu': 'Insufficient balance',
   'purchaseOrder.atMost': 'You can buy at most {{count}} of this item',
   'purchaseOrder.noTip': 'Details of this promotion can’t be shown yet',
+  'purchaseOrder.comma': ', ',
   'purchaseOrder.endsIn': 'Ends in:',
   'purchaseOrder.freeDelivery': 'Free shipping',
-  'purchaseOrder.untilFree': '¥{{amount}} more for free shipping',
-  'purchaseOrder.isFree': '¥{{amount}} reached, shipping is free',
+  'purchaseOrder.untilFree': 'Spend {{amount}} more for free shipping',
+  'purchaseOrder.isFree': 'Over {{amount}}: free shipping',
   'purchaseOrder.range': '{{from}}-{{to}} {{unit}}',
 };

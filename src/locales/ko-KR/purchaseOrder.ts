@@ -28,9 +28,10 @@ export const purchaseOrder: Record<keyof typeof model, string> = {
   'purchaseOrder.yuebuzu': '잔액 부족',
   'purchaseOrder.atMost': '이 상품은 최대 {{count}}개까지 구매할 수 있습니다',
   'purchaseOrder.noTip': '이 행사의 내용은 아직 표시되지 않습니다',
+  'purchaseOrder.comma': ', ',
   'purchaseOrder.endsIn': '종료까지:',
   'purchaseOrder.freeDelivery': '무료 배송',
-  'purchaseOrder.untilFree': '¥{{amount}} 더 구매하면 무료 배송',
-  'purchaseOrder.isFree': '¥{{amount}} 이상으로 배송비 무료',
+  'purchaseOrder.untilFree': '₩{{amount}} 더 구매하면 무료 배송',
+  'purchaseOrder.isFree': '₩{{amount}} 이상으로 배송비 무료',
   'purchaseOrder.range': '{{from}}-{{to}} {{unit}}부터',
 };

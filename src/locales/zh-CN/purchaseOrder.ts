@@ -27,6 +27,7 @@ export const purchaseOrder = {
   // What the purchase list says of limits, activities and free delivery
   'purchaseOrder.atMost': '该商品，您最多购买{{count}}件',
   'purchaseOrder.noTip': '这种活动还没有做显示',
+  'purchaseOrder.comma': '，',
   'purchaseOrder.endsIn': '距离结束仅剩:',
   'purchaseOrder.freeDelivery': '满额包邮',
   'purchaseOrder.untilFree': '还差¥{{amount}}包邮',

@@ -39,7 +39,8 @@ export function fnGetActivityTips({activityType, concreteType, ladders}: Leading
       const from = joinTexts(text('payOrder.full'), threshold, text(units.threshold));
       const verb = text(isShare ? 'payOrder.hit' : 'payOrder.reduction');
       const amount = isShare ? Number(value) / 10 : Number(value);
-      return `${from}，${joinTexts(text('payOrder.total-price'), verb, amount, text(units.value))};`;
+      const total = joinTexts(text('payOrder.total-price'), verb, amount, text(units.value));
+      return `${from}${text('purchaseOrder.comma')}${total};`;
     })
     .join('');
 }
