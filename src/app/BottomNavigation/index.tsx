@@ -54,7 +54,7 @@ export default observer(function BottomNavigation() {
             component={tabPages[tab.page] as never}
             initialParams={tab.params ?? {}}
             options={{
-              title: tab.label,
+              tabBarLabel: tab.label,
               tabBarIcon: ({focused}) => <TabIcon tab={tab} isSelected={focused} />,
             }}
           />

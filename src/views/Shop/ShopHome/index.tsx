@@ -40,7 +40,9 @@ const Home = observer(function Home({shopId}: {shopId: Digits}) {
             key={tab.name}
             name={tab.name}
             options={{
-              title: tab.label,
+              // For the browser all tabs are one page.
+              title: 'ShopHome',
+              tabBarLabel: tab.label,
               tabBarIcon: ({focused, color}) => <TabIcon tab={tab} isSelected={focused} color={color} />,
             }}
           >
