@@ -20,15 +20,15 @@ function targetOf({name, params}: Page): Page {
   return {name: 'BottomNavigation', params: {screen: name, params}};
 }
 
-const haveSameFields = (one: object = {}, other: object = {}) =>
-  Object.keys({...one, ...other}).every(key => Reflect.get(one, key) === Reflect.get(other, key));
+/** The same link makes its parameters anew for each tap, with all that lies within them. */
+const saySame = (one: object = {}, other: object = {}) => JSON.stringify(one) === JSON.stringify(other);
 
 /** The second of two quick taps still falls on the page that the first one has just covered. */
 const isSecondTap = (top: Page & {key: string}, {payload, source}: PushAction) =>
   source !== undefined &&
   source !== top.key &&
   top.name === payload.name &&
-  haveSameFields(top.params, payload.params);
+  saySame(top.params, payload.params);
 
 function leadToTab<Action extends {type: string}>(action: Action): Action {
   if (action.type !== 'NAVIGATE') return action;
