@@ -110,7 +110,11 @@ export type ShopHome = ShopRecord & {adornContent: AdornContent};
 
 type ShopGoods = {id: number; name: string; mainPic: string; min: number; price?: number; priceType?: number};
 
-export type ShopWithProducts = ShopRecord & {areas?: string[]; productList: ShopGoods[]};
+export type ShopWithProducts = ShopRecord & {
+  /** Where it delivers from: "浙江省/宁波市", several joined with ",". */
+  areas?: string;
+  productList: ShopGoods[];
+};
 
 /** A shop with the goods that a template has chosen for it. */
 export type ShopWithChosenGoods = ShopRecord & {goodsVOList: ShopGoods[]};

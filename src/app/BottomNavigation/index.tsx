@@ -4,6 +4,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet} from 'react-native';
 import {science} from '@/components/theme';
 import {UpdateOffer} from '@/components/VersionTipsModal/UpdateOffer';
+import {useBackTwice} from '@/services/useBackTwice';
 import {useShareCodeWatcher} from '@/services/useShareCodeWatcher';
 import {useStores} from '@/stores';
 import type {ShopAndSiteRecord} from '@/stores/shopTypes';
@@ -11,7 +12,6 @@ import {PageBoundary} from '../PageBoundary';
 import {TabIcon} from './TabIcon';
 import {tabPages} from './tabPages';
 import {fixedTabs, templateTabs} from './tabTables';
-import {useBackTwice} from './useBackTwice';
 import {useTemplateTabItems} from './useTemplateTabItems';
 
 const BAR_HEIGHT = 56;

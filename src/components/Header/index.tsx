@@ -8,11 +8,12 @@ import {formatMessage} from '@/services/text';
 import {BackBtn} from './BackBtn';
 import {PageStatusBar} from './PageStatusBar';
 import createStyles from './styles';
+import {useFadingHeader} from './useFadingHeader';
 import {useGoBack} from './useGoBack';
 import {useSides} from './useSides';
 import {useStatusBarHeight} from './useStatusBarHeight';
 
-export {BackBtn, useStatusBarHeight};
+export {BackBtn, useFadingHeader, useStatusBarHeight};
 
 export type HeaderProps = {
   /** Stands in the middle: a text in bold, an element as it comes. One with `flex: 1` has all the room. */

@@ -20,6 +20,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   resizeMode?: ImageResizeMode;
   accessibilityLabel?: string;
+  /** Learns the picture's own size once it has loaded; not that of a placeholder. */
+  onSize?: (width: number, height: number) => void;
 };
 
 /** A picture that fades in when it has loaded. Later pictures in the same place show at once. */
@@ -29,6 +31,7 @@ export function ProgressiveImage({
   style,
   resizeMode = 'cover',
   accessibilityLabel,
+  onSize,
 }: Props) {
   const hasLoaded = useRef(false);
   const [failed, setFailed] = useState<string>();
@@ -42,8 +45,9 @@ export function ProgressiveImage({
         source={uri ? {uri} : placeholder}
         contentFit={CONTENT_FIT[resizeMode]}
         transition={hasLoaded.current ? 0 : FADE}
-        onLoad={() => {
+        onLoad={({source}) => {
           hasLoaded.current = true;
+          if (uri) onSize?.(source.width, source.height);
         }}
         onError={() => uri && setFailed(uri)}
         style={styles.picture}

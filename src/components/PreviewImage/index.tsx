@@ -28,6 +28,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   /** What the picture shows, for people who listen to their phone. */
   accessibilityLabel?: string;
+  /** Learns the picture's own size. */
+  onSize?: (width: number, height: number) => void;
 };
 
 /** A picture from the net in a box of fixed size. */
@@ -41,6 +43,7 @@ export function PreviewImage({
   onPress,
   style,
   accessibilityLabel,
+  onSize,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const box = {width, height, borderRadius};
@@ -49,6 +52,7 @@ export function PreviewImage({
       fullSource={{uri: source}}
       resizeMode={resizeMode}
       accessibilityLabel={accessibilityLabel}
+      onSize={onSize}
       style={box}
     />
   );

@@ -62,6 +62,16 @@ export function PriceOnRequest() {
   );
 }
 
+/** What goods cost that are paid for with points. */
+export function PriceInPoints({points}: {points: number | undefined}) {
+  const styles = useStyles(createStyles);
+  return (
+    <Text style={styles.points}>
+      {`${points ?? 0} ${formatMessage({id: 'components.productList.item.point'})}`}
+    </Text>
+  );
+}
+
 export type PriceProps = {
   price?: Amount;
   /** The promotion price; 0 is none. */
@@ -102,5 +112,6 @@ const createStyles = ({colors, fonts}: Theme) =>
       color: '#4279DF',
       backgroundColor: '#F0F8FF',
     },
+    points: {fontSize: 14, fontWeight: '600', color: '#EA8000'},
     former: {fontSize: 11, color: fonts.black3, textDecorationLine: 'line-through'},
   });

@@ -1,5 +1,5 @@
 import {Text, View} from 'react-native';
-import {PriceOnRequest, PriceText} from '@/components/Price';
+import {PriceInPoints, PriceOnRequest, PriceText} from '@/components/Price';
 import {useStyles} from '@/components/theme';
 import {priceFormat} from '@/services/money';
 import {formatMessage} from '@/services/text';
@@ -27,11 +27,7 @@ export function ProductPrice({data}: {data: ProductCardRecord}) {
     case PRICE_TYPE_CONSULTING:
       return <PriceOnRequest />;
     case PRICE_TYPE_INTEGRAL:
-      return (
-        <Text style={styles.points}>
-          {`${price ?? 0} ${formatMessage({id: 'components.productList.item.point'})}`}
-        </Text>
-      );
+      return <PriceInPoints points={price} />;
     default:
       return null;
   }

@@ -27,7 +27,6 @@ export default ({colors, fonts, paddings}: Theme) =>
     pointsDeal: {flexDirection: 'column', gap: 8},
     price: {flexDirection: 'row', alignItems: 'baseline'},
     unit: {fontSize: 11, color: fonts.black3},
-    points: {fontSize: 14, fontWeight: '600', color: '#EA8000'},
     sold: {fontSize: 11, color: fonts.black3},
     tags: {flexDirection: 'row', flexWrap: 'wrap', gap: 4},
     tag: {

@@ -1,8 +1,8 @@
 import type {ReactElement} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import type {Brand} from '@/api/types/commodity';
 import type {RecommendationRow} from '@/api/types/template';
 import {GradualRows} from '@/components/GradualRows';
-import {cellWidth} from '@/components/Grid/cellWidth';
 import {PreviewImage} from '@/components/PreviewImage';
 import {_normalizeList, ProductCardList} from '@/components/ProductCard';
 import {ShopItem} from '@/components/ShopItem';
@@ -11,6 +11,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import {dateFormat, getDateDiff} from '@/services/dates';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, joinTexts} from '@/services/text';
+import {BrandGroupCard} from './BrandGroupCard';
 
 type Rows<Type> = Extract<RecommendationRow, {dataType: Type}>[];
 
@@ -47,46 +48,19 @@ function QualityRecommendShops({data}: {data: Rows<2>}) {
 
 function QualityRecommendBrands({data}: {data: Rows<3>}) {
   const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const open = ({id: brandId, name: brandName}: Brand) =>
+    navigation.navigate('SearchPage', {brandId, brandName});
   return (
     <GradualRows
       data={data}
       rowHeight={130}
       rowStyle={styles.row}
       keyOf={({id}) => id}
-      renderItem={group => <BrandGroupCard group={group} />}
-    />
-  );
-}
-
-function BrandGroupCard({group: {name, imageUrl, brandList}}: {group: Rows<3>[number]}) {
-  const styles = useStyles(createStyles);
-  const navigation = usePageNavigation();
-  return (
-    <View style={styles.card}>
-      <View style={styles.head}>
-        <PreviewImage source={imageUrl} width={40} height={40} />
-        <Text numberOfLines={1} style={styles.groupName}>
-          {name}
-        </Text>
-      </View>
-      {brandList.length > 0 && (
-        <View style={styles.brands}>
-          {brandList.map(({id: brandId, name: brandName, logoUrl}) => (
-            <Tappable
-              key={brandId}
-              accessibilityRole="link"
-              accessibilityLabel={brandName}
-              onPress={() => navigation.navigate('SearchPage', {brandId, brandName})}
-              style={styles.brandCell}
-            >
-              <View style={styles.brand}>
-                <PreviewImage source={logoUrl} width={80} height={32} resizeMode="contain" />
-              </View>
-            </Tappable>
-          ))}
-        </View>
+      renderItem={({name, imageUrl, brandList}) => (
+        <BrandGroupCard name={name} picture={imageUrl} brands={brandList} onOpen={open} />
       )}
-    </View>
+    />
   );
 }
 
@@ -138,19 +112,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     row: {gap: 8, marginHorizontal: margins['margin-xs'], marginBottom: margins['margin-xs']},
     card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.background},
-    head: {flexDirection: 'row', alignItems: 'center', gap: 8},
-    groupName: {flex: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
-    // Three to a line, up to both edges of the card.
-    brands: {flexDirection: 'row', flexWrap: 'wrap', margin: -4, marginTop: 8},
-    brandCell: {width: cellWidth(3), padding: 4},
-    brand: {
-      height: 40,
-      borderRadius: 4,
-      alignItems: 'center',
-      justifyContent: 'center',
-      overflow: 'hidden',
-      backgroundColor: colors.border,
-    },
     news: {flexDirection: 'row'},
     newsContent: {flex: 1, marginLeft: margins['margin-s']},
     newsTitle: {fontSize: 14, lineHeight: 20, color: fonts.black1},

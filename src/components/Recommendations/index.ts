@@ -1,3 +1,4 @@
+export {BrandGroupCard} from './BrandGroupCard';
 export {HomeBottomLine} from './HomeBottomLine';
 export {QualityRecommendTabs} from './QualityRecommendTabs';
 export {RecommendationRows} from './RecommendationRows';

@@ -1,9 +1,13 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
+import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
+import {PreviewImage} from '@/components/PreviewImage';
 import {RichText} from '.';
 
 const mockNavigate = jest.fn();
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({navigate: mockNavigate})}));
+
+beforeEach(() => mockNavigate.mockClear());
 
 const draw = (html: string) => render(<RichText html={html} width={351} />);
 
@@ -24,6 +28,15 @@ test('what could run or ask for something is left out', () => {
     '<div onclick="x()">留下<script>alert(1)</script><iframe src="https://a.example">框</iframe><input value="密码"></div>',
   );
   expect(screen.toJSON()).toMatchObject({children: [{children: [{children: ['留下']}]}]});
+});
+
+test('a picture takes its own proportions, and within a link a tap follows the link', () => {
+  draw('<a href="https://a.example/x"><p><img src="https://a.example/1.png" alt="海报"></p></a>');
+  const picture = screen.UNSAFE_getByType(Image);
+  fireEvent(picture, 'load', {source: {width: 800, height: 400}});
+  expect(screen.UNSAFE_getByType(PreviewImage).props).toMatchObject({width: 351, height: 175.5});
+  fireEvent.press(picture);
+  expect(mockNavigate).toHaveBeenCalledTimes(1);
 });
 
 test('a picture opens large, a web link opens in the app, another address does not', () => {

@@ -1,10 +1,11 @@
 import {Fragment, type ReactNode, useMemo} from 'react';
 import {StyleSheet, Text, type TextStyle, View} from 'react-native';
-import {PreviewImage} from '@/components/PreviewImage';
+import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {lookOf} from './looks';
 import {parseHtml, type RichElement, type RichNode} from './parse';
+import {RichPicture} from './RichPicture';
 
 export type {RichElement};
 
@@ -19,7 +20,6 @@ type Props = {
   elements?: Record<string, DrawElement>;
 };
 
-const PICTURE_HEIGHT = 200;
 const NO_ELEMENTS = {};
 
 const BLOCKS = new Set(
@@ -102,15 +102,17 @@ export function RichText({html, width, elements = NO_ELEMENTS}: Props) {
     switch (tag) {
       case 'img':
         if (!attributes.src) return null;
+        return <RichPicture source={attributes.src} width={width} label={attributes.alt || undefined} />;
+      case 'a': {
+        const {href} = attributes;
+        if (!isWebAddress(href)) return <View style={styles.blocks}>{column(children, look)}</View>;
         return (
-          <PreviewImage
-            canPreview
-            source={attributes.src}
-            width={width}
-            height={PICTURE_HEIGHT}
-            accessibilityLabel={attributes.alt || undefined}
-          />
+          <Tappable accessibilityRole="link" onPress={() => openLink(href)}>
+            {/* A tap on a picture in it belongs to the link. */}
+            <View style={[styles.blocks, styles.untouched]}>{column(children, look)}</View>
+          </Tappable>
         );
+      }
       case 'hr':
         return <View style={styles.rule} />;
       case 'ul':
@@ -164,6 +166,7 @@ function trimmed(run: RichNode[]): RichNode[] {
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     blocks: {gap: margins['margin-xs']},
+    untouched: {pointerEvents: 'none'},
     text: {fontSize: 14, lineHeight: 22, color: fonts.black1},
     rule: {height: 1, backgroundColor: colors.border},
     quote: {paddingLeft: paddings['padding-s'], borderLeftWidth: 3, borderLeftColor: colors.border},

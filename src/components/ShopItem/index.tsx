@@ -2,25 +2,30 @@ import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {ShopRecord, ShopWithProducts} from '@/api/types/mall';
 import {PreviewImage, ProgressiveImage} from '@/components/PreviewImage';
-import {PriceOnRequest, PriceText} from '@/components/Price';
+import {PriceInPoints, PriceOnRequest, PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {priceFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
+import {productPageOf} from '@/services/productPage';
 import {formatMessage} from '@/services/text';
-import {PRICE_TYPE_CONSULTING} from '@/stores/orderConstants';
+import {PRICE_TYPE_CONSULTING, PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
 import {ShopCreditInfo} from './ShopCreditInfo';
 
 export {ShopStars} from './ShopStars';
 export {ShopCreditInfo};
 
 const MOST_GOODS = 3;
+const CLOSED = 0;
 
-type ShopGoods = ShopWithProducts['productList'][number];
+/** A closed shop isn't shown, though the gateway lists it. */
+export const isOpenShop = ({status}: Pick<ShopRecord, 'status'>) => Number(status ?? 1) !== CLOSED;
+
+type GoodsOfShop = ShopWithProducts['productList'][number];
 
 export type ShopItemProps = Pick<ShopRecord, 'id'> &
   Partial<Pick<ShopRecord, 'name' | 'memberName' | 'logo' | 'creditPoint' | 'registerYears'>> & {
-    productList?: ShopGoods[];
+    productList?: GoodsOfShop[];
   };
 
 /** A shop with some of its goods. A tap visits it, or opens the goods. */
@@ -44,16 +49,35 @@ export const ShopItem = memo(function ShopItem(shop: ShopItemProps) {
         </View>
         <Text style={styles.enter}>{formatMessage({id: 'components.shopItem.enterShopBtnText'})}</Text>
       </View>
-      {Boolean(productList?.length) && (
-        <View style={styles.goods}>
-          {productList?.slice(0, MOST_GOODS).map(goods => (
-            <Goods key={goods.id} goods={goods} />
-          ))}
-        </View>
-      )}
+      <ShopGoods goods={productList} canOpen />
     </Tappable>
   );
 });
+
+type ShopGoodsProps = {
+  goods: GoodsOfShop[] | null | undefined;
+  /** A tap on goods opens them; otherwise they belong to whatever they stand on. */
+  canOpen?: boolean;
+};
+
+/** The first goods of a shop, side by side. */
+export function ShopGoods({goods, canOpen = false}: ShopGoodsProps) {
+  const styles = useStyles(createStyles);
+  if (!goods?.length) return null;
+  return (
+    <View style={styles.goods}>
+      {goods.slice(0, MOST_GOODS).map((entry, place) =>
+        canOpen ? (
+          <OpeningTile key={entry.id ?? place} goods={entry} />
+        ) : (
+          <View key={entry.id ?? place} style={styles.tile}>
+            <Tile goods={entry} />
+          </View>
+        ),
+      )}
+    </View>
+  );
+}
 
 /** Stands for a shop while it loads. */
 export function ShopItemSkeleton() {
@@ -72,36 +96,46 @@ export function ShopItemSkeleton() {
   );
 }
 
-function Goods({goods: {id, name, mainPic, priceType, price, min}}: {goods: ShopGoods}) {
+function OpeningTile({goods}: {goods: GoodsOfShop}) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const isInquiry = priceType === PRICE_TYPE_CONSULTING;
+  const {id, name, mainPic, priceType} = goods;
   return (
     <Tappable
       accessibilityRole="link"
       onPress={() =>
-        navigation.navigate(isInquiry ? 'SoleSourcingDetail' : 'StocksSourcingDetail', {
-          commodityId: id,
-          card: {name, picture: mainPic},
-        })
+        navigation.navigate(productPageOf(priceType), {commodityId: id, card: {name, picture: mainPic}})
       }
       style={styles.tile}
     >
-      <ProgressiveImage fullSource={{uri: mainPic}} style={styles.picture} />
-      <Text numberOfLines={1} style={styles.goodsName}>
-        {name}
-      </Text>
-      {isInquiry ? (
-        <PriceOnRequest />
-      ) : (
-        <PriceText
-          amount={priceFormat(price || min)}
-          currency={formatMessage({id: 'components.shopItem.currency'})}
-          decimals="texts"
-          size={15}
-        />
-      )}
+      <Tile goods={goods} />
     </Tappable>
+  );
+}
+
+function Tile({goods}: {goods: GoodsOfShop}) {
+  const styles = useStyles(createStyles);
+  return (
+    <>
+      <ProgressiveImage fullSource={{uri: goods.mainPic}} style={styles.picture} />
+      <Text numberOfLines={1} style={styles.goodsName}>
+        {goods.name}
+      </Text>
+      <GoodsPrice {...goods} />
+    </>
+  );
+}
+
+function GoodsPrice({priceType, price, min}: GoodsOfShop) {
+  if (priceType === PRICE_TYPE_CONSULTING) return <PriceOnRequest />;
+  if (priceType === PRICE_TYPE_INTEGRAL) return <PriceInPoints points={price || min} />;
+  return (
+    <PriceText
+      amount={priceFormat(price || min)}
+      currency={formatMessage({id: 'components.shopItem.currency'})}
+      decimals="texts"
+      size={15}
+    />
   );
 }
 

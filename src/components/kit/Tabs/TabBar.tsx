@@ -20,7 +20,11 @@ export type TabBarLook = {
   activeTabItemStyle?: StyleProp<ViewStyle>;
   /** The underline below the chosen tab. */
   indicatorStyle?: StyleProp<ViewStyle>;
-  tabBarProps?: {labelStyle?: StyleProp<TextStyle>; activeColor?: string};
+  tabBarProps?: {
+    labelStyle?: StyleProp<TextStyle>;
+    activeColor?: string;
+    activeLabelStyle?: StyleProp<TextStyle>;
+  };
   /** Text style of every label. */
   styles?: StyleProp<TextStyle>;
   /** How many times narrower than its tab the underline is. */
@@ -39,7 +43,7 @@ type Slot = {x: number; width: number};
 
 /** The titles share the bar's width; when they need more, the bar scrolls. The underline slides below the chosen one. */
 export function TabBar({titles, chosen, onChoose, animated = true, ...look}: TabBarProps) {
-  const {labelStyle, activeColor = theme.colors.primary} = look.tabBarProps ?? {};
+  const {labelStyle, activeColor = theme.colors.primary, activeLabelStyle} = look.tabBarProps ?? {};
   const [slots, setSlots] = useState<Record<number, Slot>>({});
   const slot = slots[chosen];
   const measure = (position: number) => (event: LayoutChangeEvent) => {
@@ -79,7 +83,12 @@ export function TabBar({titles, chosen, onChoose, animated = true, ...look}: Tab
             {isText(title) ? (
               <Text
                 numberOfLines={1}
-                style={[styles.label, look.styles, labelStyle, isChosen && {color: activeColor}]}
+                style={[
+                  styles.label,
+                  look.styles,
+                  labelStyle,
+                  isChosen && [{color: activeColor}, activeLabelStyle],
+                ]}
               >
                 {title}
               </Text>

@@ -4,9 +4,9 @@ import {Spinner} from '@/components/kit';
 import {spacing, type Theme, useStyles} from '@/components/theme';
 import {UploadImage} from '@/components/UploadImage';
 import {formatMessage} from '@/services/text';
+import {useLogoUpload} from '@/services/useLogoUpload';
 import {useStores} from '@/stores';
 import {Avatar} from '../Avatar';
-import {useLogoUpload} from './useLogoUpload';
 
 const NO_FILES: [] = [];
 

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {ShopWithProducts} from '@/api/types/mall';
 import {PreviewImage} from '@/components/PreviewImage';
-import {ShopCreditInfo} from '@/components/ShopItem';
+import {isOpenShop, ShopCreditInfo} from '@/components/ShopItem';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -11,7 +11,7 @@ import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 import {HotRank} from './HotRank';
-import {HIGHEST_CREDIT_FIRST, isOpenShop} from './shops';
+import {HIGHEST_CREDIT_FIRST} from './shops';
 
 /** The shops that are trusted most in the buyer's city. */
 export const ShopsHotRank = observer(function ShopsHotRank() {

@@ -8,7 +8,7 @@ import {FILTER_TYPE, type FilterItem, filterParamsOf, toggleFilter} from '@/comp
 import {presetOf} from '@/components/GoodsList/presets';
 import {SortBar, SortButton} from '@/components/GoodsList/SortBar';
 import {PagedList} from '@/components/PagedList';
-import {ShopItem, ShopItemSkeleton} from '@/components/ShopItem';
+import {isOpenShop, ShopItem, ShopItemSkeleton} from '@/components/ShopItem';
 import {type Theme, useStyles} from '@/components/theme';
 import {MALL_GOODS} from '@/services/goodsSource';
 import {formatMessage} from '@/services/text';
@@ -17,7 +17,7 @@ import {useStores} from '@/stores';
 import type {PanelProps} from './panel';
 import {ShopCategory} from './ShopCategory';
 import {ShopsHotRank} from './ShopsHotRank';
-import {HIGHEST_CREDIT_FIRST, isOpenShop} from './shops';
+import {HIGHEST_CREDIT_FIRST} from './shops';
 
 const shopRow = (shop: ShopWithProducts) =>
   isOpenShop(shop) && (

@@ -1,2 +1,2 @@
 /** Only Android has a back key that could leave the app by mistake. */
-export function useBackTwice() {}
+export function useBackTwice(_onFirstPress?: () => void) {}
