@@ -1,6 +1,5 @@
 import type {ShowCaseEntry} from '@/api/types/template';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 export type ShopFinderParams = {
   FindShop: undefined;
@@ -11,8 +10,8 @@ export type ShopFinderParams = {
 };
 
 export const shopFinderRoutes: RouteEntry<ShopFinderParams>[] = [
-  {code: 'FindShop', component: UnbuiltPage},
-  {code: 'PopularShop', component: UnbuiltPage},
-  {code: 'ShowCase', component: UnbuiltPage},
-  {code: 'RecentDeal', component: UnbuiltPage},
+  {code: 'FindShop', component: page(() => import('./FindShop'))},
+  {code: 'PopularShop', component: page(() => import('./PopularShop'))},
+  {code: 'ShowCase', component: page(() => import('./ShowCase'))},
+  {code: 'RecentDeal', component: page(() => import('./RecentDeal'))},
 ];

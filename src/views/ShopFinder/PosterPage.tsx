@@ -1,0 +1,48 @@
+import {LinearGradient} from 'expo-linear-gradient';
+import type {ReactElement, ReactNode} from 'react';
+import {type ScrollViewProps, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Header, useFadingHeader} from '@/components/Header';
+import {PreviewImage} from '@/components/PreviewImage';
+import {type Theme, useStyles} from '@/components/theme';
+
+const HEIGHT = 200;
+
+type ListLook = {head: ReactElement; contentStyle: ViewStyle; onScroll: ScrollViewProps['onScroll']};
+
+type Props = {
+  title: string;
+  /** Address of the picture at the top. */
+  picture: string | undefined;
+  /** The header stands fully once the page has scrolled so far. */
+  fadeOver: number;
+  /** Draws the page's list, given what begins it, its room, and what follows its scrolling. */
+  children: (list: ListLook) => ReactNode;
+};
+
+/** A list under a picture of the page's full width. The header comes when the picture scrolls away. */
+export function PosterPage({title, picture, fadeOver, children}: Props) {
+  const styles = useStyles(createStyles);
+  const {onScroll, isShown, style} = useFadingHeader(fadeOver);
+  const head = (
+    <View style={styles.poster}>
+      <PreviewImage source={picture} width="100%" height={HEIGHT} borderRadius={0} />
+      {/* The way back is white, and the picture may be, too. */}
+      <LinearGradient colors={['rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0)']} style={styles.shade} />
+    </View>
+  );
+  return (
+    <View style={styles.page}>
+      {children({head, contentStyle: styles.content, onScroll})}
+      {isShown ? <Header transparent statusBar title={title} style={style} /> : <Header.BackBtn />}
+    </View>
+  );
+}
+
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    content: {paddingHorizontal: paddings['padding-xs'], paddingBottom: paddings['padding-m']},
+    // Up to both edges of the page.
+    poster: {marginHorizontal: -margins['margin-xs'], marginBottom: margins['margin-xs']},
+    shade: {position: 'absolute', top: 0, left: 0, right: 0, height: 88, pointerEvents: 'none'},
+  });
