@@ -1,6 +1,5 @@
 import type {Digits} from '@/api/types/common';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 export type NewsParams = {
   NewTabar: undefined;
@@ -12,9 +11,9 @@ export type NewsParams = {
 };
 
 export const newsRoutes: RouteEntry<NewsParams>[] = [
-  {code: 'NewTabar', component: UnbuiltPage},
-  {code: 'Information', component: UnbuiltPage},
-  {code: 'InformationDetail', component: UnbuiltPage},
-  {code: 'HistoryList', component: UnbuiltPage},
-  {code: 'SearchList', component: UnbuiltPage},
+  {code: 'NewTabar', component: page(() => import('./NewTabar'))},
+  {code: 'Information', component: page(() => import('./Information'))},
+  {code: 'InformationDetail', component: page(() => import('./InformationDetail')), needs: ['informationId']},
+  {code: 'HistoryList', component: page(() => import('./HistoryList'))},
+  {code: 'SearchList', component: page(() => import('./SearchList'))},
 ];
