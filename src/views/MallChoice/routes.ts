@@ -1,4 +1,3 @@
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 import type {ShopAndSiteInput, ShopAndSiteRecord} from '@/stores/shopTypes';
 
@@ -17,7 +16,7 @@ export type MallChoiceParams = {
 export const mallChoiceRoutes: RouteEntry<MallChoiceParams>[] = [
   {code: 'ShopAndSite', component: page(() => import('./ShopAndSite'))},
   {code: 'ShopAndSiteList', component: page(() => import('./ShopAndSiteList')), needs: ['siteInfo']},
-  {code: 'SwitchCity', component: UnbuiltPage},
-  {code: 'SearchChannelMall', component: UnbuiltPage},
-  {code: 'JoinCode', component: UnbuiltPage},
+  {code: 'SwitchCity', component: page(() => import('./SwitchCity'))},
+  {code: 'SearchChannelMall', component: page(() => import('./SearchChannelMall'))},
+  {code: 'JoinCode', component: page(() => import('./JoinCode'))},
 ];
