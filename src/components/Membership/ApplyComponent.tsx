@@ -86,7 +86,7 @@ export const ApplyComponent = observer(function ApplyComponent({
               {applyState.value}
             </AppButton>
             <Text style={styles.tip}>
-              {`${formatMessage({id: 'shopView.about.applyComponent.agreementTip'})} `}
+              {formatMessage({id: 'shopView.about.applyComponent.agreementTip'})}
               <Text accessibilityRole="link" onPress={openAgreement} style={styles.agreement}>
                 {formatMessage({id: 'shopView.about.applyComponent.agreementText'})}
               </Text>

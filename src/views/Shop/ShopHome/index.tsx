@@ -54,4 +54,4 @@ const Home = observer(function Home({shopId}: {shopId: Digits}) {
   );
 });
 
-const styles = StyleSheet.create({label: {fontSize: 12, lineHeight: 16, marginBottom: 4}});
+const styles = StyleSheet.create({label: {fontSize: 12, lineHeight: 16, marginBottom: 1}});
