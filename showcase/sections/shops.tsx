@@ -44,7 +44,9 @@ const level = (number: number, levelTag: string, nextLevelTag: string) => ({
   rights: [],
 });
 
-const Box = ({children}: {children: React.ReactNode}) => <View style={{height: 320}}>{children}</View>;
+const Box = ({children}: {children: React.ReactNode}) => (
+  <View style={{height: 320, overflow: 'hidden'}}>{children}</View>
+);
 
 export default function ShopExamples() {
   return (

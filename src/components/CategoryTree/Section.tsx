@@ -68,13 +68,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     title: {flexShrink: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
     cells: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: paddings['padding-xxs']},
     cell: {width: `${100 / 3}%`, padding: paddings['padding-xxs'], marginBottom: margins['margin-xxs']},
-    picture: {
-      width: '100%',
-      aspectRatio: 1,
-      borderRadius: 4,
-      overflow: 'hidden',
-      backgroundColor: colors.skeletonColor,
-    },
+    picture: {width: '100%', aspectRatio: 1, borderRadius: 4},
     name: {marginTop: 6, fontSize: 12, lineHeight: 16, textAlign: 'center', color: fonts.black2},
     tag: {
       paddingHorizontal: 4,
