@@ -6,6 +6,8 @@ import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
 import {type Theme, useStyles} from '@/components/theme';
 import {page} from '@/services/route';
+import {useStores} from '@/stores';
+import {isChannel} from '@/stores/shopTypes';
 import {useVisitedShop} from '../visitedShop';
 import {type ShopTab, type ShopTabName, tabParams} from './tabs';
 
@@ -32,7 +34,11 @@ export function TabPage({tab, shopId, route}: Props) {
   const shop = useVisitedShop()!;
   const {data} = shop;
   const given = route.params;
-  const params = useMemo(() => ({...tabParams(shopId, data), ...given}), [shopId, data, given]);
+  const isInChannel = isChannel(useStores().userStore.shopAndSite?.shopType);
+  const params = useMemo(
+    () => ({...tabParams(shopId, data, isInChannel), ...given}),
+    [shopId, data, isInChannel, given],
+  );
   const Page = PAGES[tab.name];
   const draw = () => <Page route={{...route, params}} />;
   // The index has placeholders of its own; the others have nothing to ask for before they know the shop.

@@ -1,5 +1,6 @@
+import type {ShopHome} from '@/api/types/mall';
 import type {TemplateTab} from '@/api/types/template';
-import {shopTabs} from './tabs';
+import {shopTabs, tabParams} from './tabs';
 
 const tab = (type: number, more: Partial<TemplateTab> = {}): TemplateTab => ({
   type,
@@ -25,4 +26,18 @@ test('a tab without its own icons takes those that there are', () => {
   const [first, second] = shopTabs([tab(1), tab(2, {icon: '', defaultIcon: 'default', selectIcon: 'lit'})]);
   expect(first).toMatchObject({icon: 'plain', selectedIcon: 'plain'});
   expect(second).toMatchObject({icon: 'default', selectedIcon: 'lit'});
+});
+
+test.each([
+  [false, 2001, 2001],
+  [true, 2001, 4001],
+  [true, 4001, 4001],
+])('the owner of the goods (channel: %s, opened by %d) goes by %d', (isChannel, opened, id) => {
+  const shop = {id: 2001, memberId: 4001, name: '', memberName: '海岚'} as ShopHome;
+  expect(tabParams(opened, shop, isChannel)).toMatchObject({
+    id,
+    shopId: 2001,
+    storeId: 2001,
+    memberName: '海岚',
+  });
 });

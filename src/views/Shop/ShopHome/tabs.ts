@@ -40,17 +40,25 @@ export function shopTabs(items: TemplateTab[] | null | undefined): ShopTab[] {
   return tabs.length ? tabs : fixedTabs();
 }
 
-/** What each tab is told of the shop. */
-export const tabParams = (shopId: Digits, shop?: ShopHome | null): ShopTabParams => ({
-  shopId,
-  id: shopId,
-  storeId: shopId,
-  type: 'shop',
-  ...(shop && {
-    shopInfo: shop,
-    logo: shop.logo,
-    memberId: shop.memberId,
-    memberRoleId: shop.roleId,
-    memberName: shop.name || shop.memberName,
-  }),
-});
+/** What each tab is told of the shop. Whoever opens a channel's shop may know it by its member or by its own id. */
+export const tabParams = (
+  opened: Digits,
+  shop: ShopHome | null | undefined,
+  isChannel: boolean,
+): ShopTabParams => {
+  const shopId = shop?.id ?? opened;
+  return {
+    shopId,
+    storeId: shopId,
+    // The owner of goods and categories.
+    id: (isChannel && shop?.memberId) || shopId,
+    type: 'shop',
+    ...(shop && {
+      shopInfo: shop,
+      logo: shop.logo,
+      memberId: shop.memberId,
+      memberRoleId: shop.roleId,
+      memberName: shop.name || shop.memberName,
+    }),
+  };
+};

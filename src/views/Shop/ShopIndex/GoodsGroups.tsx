@@ -8,6 +8,7 @@ import {MOST_GOODS, PICKED} from '@/components/SuggestedGoods/goodsArea';
 import {usePageNavigation} from '@/services/navigation';
 import {type LoadedAnswer, useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
+import {isChannel} from '@/stores/shopTypes';
 import {GroupCard} from './GroupCard';
 
 /** So many goods picked by hand are asked for, for all groups together. */
@@ -88,7 +89,12 @@ const AreaGroup = observer(function AreaGroup({shop, group}: GroupProps) {
     <GroupCard
       title={group.title}
       goods={goods}
-      onMore={() => navigation.navigate('CommodityList', {id: shop.id, categoryId})}
+      onMore={() =>
+        navigation.navigate('CommodityList', {
+          id: isChannel(userStore.shopAndSite?.shopType) ? memberId : shop.id,
+          categoryId,
+        })
+      }
     />
   );
 });

@@ -1,20 +1,23 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {GOODS_SORTS, type GoodsSort, type sortOf} from '@/components/GoodsList/sorts';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {GOODS_ORDER} from '@/services/goodsOrder';
 import {formatMessage} from '@/services/text';
 
 export const POINTS_COLOR = '#FA8C16';
 
-type Props = {orderType?: number; onChoose: (tapped: 'sales' | 'price') => void};
+type Props = {order: ReturnType<typeof sortOf>; onChoose: (sort: GoodsSort) => void};
+
+const [BY_SALES] = GOODS_SORTS.sales.keys;
+const [DEAREST_FIRST, CHEAPEST_FIRST] = GOODS_SORTS.price.keys;
 
 /** The title of the goods, with the ways to sort them. */
-export function SortBar({orderType, onChoose}: Props) {
+export function SortBar({order, onChoose}: Props) {
   const styles = useStyles(createStyles);
-  const caret = (order: number) => (orderType === order ? POINTS_COLOR : science.fonts.black3);
-  const isBySales = orderType === GOODS_ORDER.sales;
-  const isByPoints = orderType === GOODS_ORDER.dearestFirst || orderType === GOODS_ORDER.cheapestFirst;
+  const caret = (direction?: string) => (order === direction ? POINTS_COLOR : science.fonts.black3);
+  const isBySales = order === BY_SALES;
+  const isByPoints = order === DEAREST_FIRST || order === CHEAPEST_FIRST;
   return (
     <View style={styles.bar}>
       <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -30,8 +33,8 @@ export function SortBar({orderType, onChoose}: Props) {
           {formatMessage({id: 'shopView.pointExchange.sortText.2'})}
         </Text>
         <View>
-          <Icons name="caretup" size={8} color={caret(GOODS_ORDER.cheapestFirst)} />
-          <Icons name="caretdown" size={8} color={caret(GOODS_ORDER.dearestFirst)} />
+          <Icons name="caretup" size={8} color={caret(CHEAPEST_FIRST)} />
+          <Icons name="caretdown" size={8} color={caret(DEAREST_FIRST)} />
         </View>
       </Tappable>
     </View>

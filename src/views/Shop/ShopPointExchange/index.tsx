@@ -4,13 +4,14 @@ import {useCallback, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {Commodity} from '@/api/types/commodity';
+import {type FilterItem, filterParamsOf} from '@/components/GoodsList/filters';
+import {sortedBy, sortOf} from '@/components/GoodsList/sorts';
 import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {PagedList} from '@/components/PagedList';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
-import {orderAfter} from '@/services/goodsOrder';
 import {numFormat} from '@/services/money';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {useJmpProductDetail} from '@/services/productPage';
@@ -37,7 +38,8 @@ export default observer(function ShopPointExchange({
   const {pointMallId} = usePointMallIds();
   const {shopId, memberId, memberRoleId, logo, memberName} = params;
   const {provinceCode, cityCode} = locationStore.currentCity ?? {};
-  const [orderType, setOrderType] = useState<number>();
+  const [sorting, setSorting] = useState<FilterItem[]>([]);
+  const {orderType} = filterParamsOf(sorting);
   const userId = userStore.userInfo?.userId;
   const points = useLoaded(
     () =>
@@ -121,7 +123,7 @@ export default observer(function ShopPointExchange({
           </LinearGradient>
         }
         stickyHead={
-          <SortBar orderType={orderType} onChoose={tapped => setOrderType(old => orderAfter(tapped, old))} />
+          <SortBar order={sortOf(sorting)} onChoose={sort => setSorting(old => sortedBy(old, sort))} />
         }
         row={row}
       />
