@@ -76,4 +76,5 @@ export const ownerRecord = ({departments, ...owner}: Owner) => ({
   phone: '400-800-1234',
   workshopPics: ['/pictures/head/appliance.svg', '/pictures/head/tools.svg'],
   honorPics: ['/pictures/tile/office.svg', '/pictures/tile/safety.svg'],
+  promotionPic: '/pictures/screen/channel.svg',
 });

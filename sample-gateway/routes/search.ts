@@ -45,11 +45,11 @@ const brandsOf = (all: Goods[]) => {
 };
 
 const ofShop = (id?: number) => allGoods.filter(({storeId}) => storeId === id);
-/** What the merchant of a self-operated mall, or a channel, sells: all of some departments. */
+/** What the merchant of a self-operated mall, or a channel, sells: all of some departments. A vendor sells his own. */
 const ofOwner = (memberId?: number) => {
   if (!memberId) return allGoods;
-  const departments = owners.find(owner => owner.memberId === memberId)?.departments ?? [];
-  return allGoods.filter(({categoryIds}) => departments.includes(categoryIds[0]));
+  const departments = owners.find(owner => owner.memberId === memberId)?.departments;
+  return allGoods.filter(entry => departments?.includes(entry.categoryIds[0]) ?? entry.memberId === memberId);
 };
 
 const inCategory = (id: number) => goods.filter(({categoryIds}) => categoryIds.includes(id));
