@@ -20,42 +20,57 @@ const address = (id: number, more: Partial<AddressRecord>): AddressRecord => ({
   ...more,
 });
 
-/** The address books, by the member who keeps them. */
-const books = kept(
-  () =>
-    new Map([
-      [
-        3001,
-        [
-          address(6501, {isDefault: 1}),
-          address(6502, {
-            receiverName: '云栖仓库',
-            districtCode: '330108',
-            districtName: '滨江区',
-            streetCode: '330108001',
-            streetName: '长河街道',
-            address: '江南大道3900号2号仓',
-          }),
-          address(6503, {
-            receiverName: '陈工',
-            phone: '13900139000',
-            provinceCode: '310000',
-            provinceName: '上海市',
-            cityCode: '310100',
-            cityName: '上海市',
-            districtCode: '310104',
-            districtName: '徐汇区',
-            streetCode: '310104001',
-            streetName: '徐家汇街道',
-            address: '漕溪北路88号圣爱大厦1603室',
-          }),
-        ],
-      ],
-    ]),
-);
+/** Members who have used the app before. */
+const KEEPERS = [3001, 3003];
 
-export function addressBook(call: MemberCall): AddressRecord[] {
+const booksOf = (entries: () => AddressRecord[]) =>
+  kept(() => new Map(KEEPERS.map(memberId => [memberId, entries()])));
+
+const receivers = booksOf(() => [
+  address(6501, {isDefault: 1}),
+  address(6502, {
+    receiverName: '云栖仓库',
+    districtCode: '330108',
+    districtName: '滨江区',
+    streetCode: '330108001',
+    streetName: '长河街道',
+    address: '江南大道3900号2号仓',
+  }),
+  address(6503, {
+    receiverName: '陈工',
+    phone: '13900139000',
+    provinceCode: '310000',
+    provinceName: '上海市',
+    cityCode: '310100',
+    cityName: '上海市',
+    districtCode: '310104',
+    districtName: '徐汇区',
+    streetCode: '310104001',
+    streetName: '徐家汇街道',
+    address: '漕溪北路88号圣爱大厦1603室',
+  }),
+]);
+
+/** Where members send goods from. */
+const shippers = booksOf(() => [
+  address(6551, {
+    receiverName: undefined,
+    shipperName: '云栖退货组',
+    phone: '13700137000',
+    districtCode: '330108',
+    districtName: '滨江区',
+    streetCode: '330108001',
+    streetName: '长河街道',
+    address: '江南大道3900号2号仓退货口',
+    isDefault: 1,
+  }),
+]);
+
+const bookOf = (books: typeof receivers) => (call: MemberCall) => {
   const {memberId} = call.member;
   if (!books(call).has(memberId)) books(call).set(memberId, []);
   return books(call).get(memberId)!;
-}
+};
+
+export const addressBook = bookOf(receivers);
+export const shipperBook = bookOf(shippers);

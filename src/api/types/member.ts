@@ -15,6 +15,7 @@ export type LoginResult = {
   account: string;
   mail?: string;
   jobTitle?: string;
+  company?: string;
   orgName?: string;
   idCardNo?: string;
   memberType: number;

@@ -1,26 +1,38 @@
 import type {ReactNode} from 'react';
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {View as NativeView, type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
 import {GestureHandlerRootView} from 'react-native-gesture-handler';
 import Swipeable, {type SwipeableProps} from 'react-native-gesture-handler/Swipeable';
 import {theme} from './theme';
+import {useDragIsNoPress} from './useDragIsNoPress';
 import {View} from './View';
 
 export type SideSlipProps = SwipeableProps & {children?: ReactNode};
 
 /** A row that uncovers what `renderRightActions` draws when it is dragged to the left. */
-const SideSlipRow = (props: SideSlipProps) => (
-  <GestureHandlerRootView style={styles.frame}>
-    <Swipeable
-      friction={2}
-      leftThreshold={80}
-      rightThreshold={40}
-      overshootLeft={false}
-      overshootRight={false}
-      containerStyle={styles.row}
-      {...props}
-    />
-  </GestureHandlerRootView>
-);
+function SideSlipRow({children, ...props}: SideSlipProps) {
+  const {content, move, rest} = useDragIsNoPress();
+  return (
+    <GestureHandlerRootView style={styles.frame}>
+      <Swipeable
+        friction={2}
+        leftThreshold={80}
+        rightThreshold={40}
+        overshootLeft={false}
+        overshootRight={false}
+        containerStyle={styles.row}
+        onSwipeableOpenStartDrag={move}
+        onSwipeableCloseStartDrag={move}
+        onSwipeableOpen={rest}
+        onSwipeableClose={rest}
+        {...props}
+      >
+        <NativeView ref={content} style={props.childrenContainerStyle as ViewStyle}>
+          {children}
+        </NativeView>
+      </Swipeable>
+    </GestureHandlerRootView>
+  );
+}
 
 export type SideSlipRadiusProps = Omit<SideSlipProps, 'containerStyle'> & {
   radius?: number;

@@ -93,6 +93,8 @@ export const formInfo: Record<keyof typeof model, string> = {
   'formInfo.address.send': 'Shipping area',
   'formInfo.address.addReceipt': 'Add receiving address',
   'formInfo.address.addSend': 'Add shipping address',
+  'formInfo.address.noReceipt': 'No delivery addresses yet',
+  'formInfo.address.noSend': 'No shipping addresses yet',
   'formInfo.address.pleReceipt': 'Please select the receiving area',
   'formInfo.address.pleSend': 'Please select the shipping area',
   'formInfo.address.address': 'Full address',

@@ -107,6 +107,7 @@ export const order: Record<keyof typeof model, string> = {
   // Invoices
   'order.bill._': 'Invoice',
   'order.bill.add': 'Add invoice title',
+  'order.bill.none': 'No invoice titles yet',
   'order.bill.this_no': 'No invoice this time',
   'order.bill.manage': 'Invoice management',
   'order.bill.Business': 'Personal invoice',

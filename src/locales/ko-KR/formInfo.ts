@@ -92,6 +92,8 @@ export const formInfo: Record<keyof typeof model, string> = {
   'formInfo.address.send': '발송 지역',
   'formInfo.address.addReceipt': '수신 주소 추가',
   'formInfo.address.addSend': '발송 주소 추가',
+  'formInfo.address.noReceipt': '등록된 수신 주소가 없습니다',
+  'formInfo.address.noSend': '등록된 발송 주소가 없습니다',
   'formInfo.address.pleReceipt': '수신 지역을 선택하세요',
   'formInfo.address.pleSend': '발송 지역을 선택하세요',
   'formInfo.address.address': '상세 주소',

@@ -107,6 +107,7 @@ export const order: Record<keyof typeof model, string> = {
   // Invoices
   'order.bill._': '인보이스',
   'order.bill.add': '인보이스 추가',
+  'order.bill.none': '등록된 인보이스 명의가 없습니다',
   'order.bill.this_no': '이번에는 인보이스를 발행하지 않음',
   'order.bill.manage': '인보이스 관리',
   'order.bill.Business': '개인 송장',

@@ -90,6 +90,8 @@ export const formInfo = {
   'formInfo.address.send': '发货地区',
   'formInfo.address.addReceipt': '新增收货地址',
   'formInfo.address.addSend': '新增发货地址',
+  'formInfo.address.noReceipt': '还没有收货地址',
+  'formInfo.address.noSend': '还没有发货地址',
   'formInfo.address.pleReceipt': '请选择收货地区',
   'formInfo.address.pleSend': '请选择发货地区',
   'formInfo.address.address': '详细地址',

@@ -105,6 +105,7 @@ export const order = {
   // Invoices
   'order.bill._': '发票',
   'order.bill.add': '新增发票',
+  'order.bill.none': '还没有发票抬头',
   'order.bill.this_no': '本次不开发票',
   'order.bill.manage': '发票管理',
   'order.bill.Business': '个人发票',

@@ -1,8 +1,7 @@
 import type {AddressRecord} from '@/api/types/address';
 import type {Digits} from '@/api/types/common';
 import type {InvoiceTitle} from '@/api/types/invoice';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 /** "0" where the member receives goods, "1" where he ships them from. */
 export type AddressKind = '0' | '1';
@@ -37,8 +36,8 @@ export type AddressBookParams = {
 };
 
 export const addressBookRoutes: RouteEntry<AddressBookParams>[] = [
-  {code: 'AddressList', component: UnbuiltPage},
-  {code: 'InvoiceList', component: UnbuiltPage},
-  {code: 'AddressAdd', component: UnbuiltPage},
-  {code: 'InvoiceAdd', component: UnbuiltPage},
+  {code: 'AddressList', component: page(() => import('./AddressList'))},
+  {code: 'InvoiceList', component: page(() => import('./InvoiceList'))},
+  {code: 'AddressAdd', component: page(() => import('./AddressAdd'))},
+  {code: 'InvoiceAdd', component: page(() => import('./InvoiceAdd'))},
 ];

@@ -1,0 +1,33 @@
+import {Toast} from '@/components/kit';
+import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import {formatMessage} from '@/services/text';
+import {Dialog} from '.';
+
+type Options<Data> = {
+  /** Said when it is done. */
+  success: string;
+  /** Learns of it first. */
+  tell?: (data: Data) => unknown;
+};
+
+/**
+ * Asks before something is sent that can't be taken back. The dialog waits for the answer; after a refusal, which it
+ * tells, it stays open.
+ */
+export const askAndSend = <Data>(
+  question: string,
+  send: () => Promise<ApiReply<Data>>,
+  {success, tell}: Options<Data>,
+) =>
+  Dialog.info({
+    content: question,
+    async onOk() {
+      const {code, message, data} = await send();
+      if (code !== CODE_SUCCESS) {
+        Toast.show(message || formatMessage({id: 'common.saveRefused'}));
+        throw new Error(`Refused: ${code}`);
+      }
+      Toast.show(success);
+      tell?.(data);
+    },
+  });

@@ -1,0 +1,66 @@
+import type {ReactNode} from 'react';
+import type {FieldValues, UseFormReturn} from 'react-hook-form';
+import {StyleSheet, View} from 'react-native';
+import type {Digits} from '@/api/types/common';
+import {BottomBar} from '@/components/BottomBar';
+import {Header} from '@/components/Header';
+import {InputScrollView, whenValid} from '@/components/kit';
+import {Loaded} from '@/components/Loaded';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {type FormCard, RowForm} from '@/components/RowForm';
+import {type Theme, useStyles} from '@/components/theme';
+import type {ApiReply} from '@/services/request';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+
+type PageProps<Entry> = {
+  /** What an entry is called. */
+  noun: TextId;
+  /** The entry to edit. Without it a new one is made. */
+  id: Digits | undefined;
+  get: (query: {id: Digits}) => Promise<ApiReply<Entry>>;
+  /** The form; it begins with the entry as it is stored. */
+  children: (entry: Entry | undefined) => ReactNode;
+};
+
+/** Adds an entry to a list that the member keeps, or edits one. */
+export function EntryFormPage<Entry>({noun, id, get, children}: PageProps<Entry>) {
+  const styles = useStyles(createStyles);
+  const stored = useLoaded(() => (id ? get({id}) : undefined), [id, get]);
+  const action = formatMessage({id: id ? 'formInfo.btn.edit' : 'formInfo.btn.add'});
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={joinTexts(action, formatMessage({id: noun}))} />
+      {/* A form that has not got its entry would overwrite it with nothing. */}
+      {id ? <Loaded of={stored}>{children}</Loaded> : children(undefined)}
+    </View>
+  );
+}
+
+type FormProps<Values extends FieldValues> = {
+  form: UseFormReturn<Values>;
+  cards: (FormCard<Values> | false)[];
+  save: (values: Values) => Promise<void>;
+};
+
+export function EntryForm<Values extends FieldValues>({form, cards, save}: FormProps<Values>) {
+  async function saveCovered(values: Values) {
+    LoadingOverlay.show();
+    await save(values);
+    LoadingOverlay.hide();
+  }
+  return (
+    <>
+      <InputScrollView>
+        <RowForm form={form} cards={cards} />
+      </InputScrollView>
+      <BottomBar
+        buttons={[{label: formatMessage({id: 'formInfo.btn.save'}), onPress: whenValid(form, saveCovered)}]}
+      />
+      <LoadingOverlay />
+    </>
+  );
+}
+
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

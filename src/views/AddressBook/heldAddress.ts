@@ -1,0 +1,13 @@
+import type {AddressRecord} from '@/api/types/address';
+
+/** An address with all of it but the street in one text, as other pages take it. */
+export const withFullAddress = (address: AddressRecord) => ({
+  ...address,
+  fullAddress: [address.provinceName, address.cityName, address.districtName, address.address].join(''),
+});
+
+/** What the order in preparation keeps of the address that it goes to. */
+export function heldAddress(address: AddressRecord) {
+  const {shipperName: _, areaCode: __, ...held} = withFullAddress(address);
+  return held;
+}
