@@ -4,37 +4,22 @@
  */
 import {execFileSync} from 'node:child_process';
 import {join} from 'node:path';
-import type {Browser, BrowserContext, Page} from 'playwright-core';
+import type {Browser, Page} from 'playwright-core';
 import {createGateway} from '../sample-gateway/gateway';
 import {ENTERED, GATEWAY_ADDRESS, launchBrowser, loggedIn, serveApp} from '../tests/app';
 import {offerGoods} from '../tests/offerGoods';
 import {fillPurchaseList, pressAndWatch} from './purchaseList';
+import {searchGoods} from './searchGoods';
+import {median, newPage, scrollThrough} from './tools';
 
 const RUNS = Number(process.env.RUNS) || 7;
 /** Stands on the home page. */
 const GOODS = '海岚 双层防烫电热水壶 1.7升';
 const root = join(__dirname, '..');
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
-
 function build(command: string, args: string[], cwd = root) {
   const env = {...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', BACK_GATEWAY: GATEWAY_ADDRESS};
   execFileSync(command, args, {cwd, stdio: ['ignore', 'ignore', 'inherit'], env});
-}
-
-async function newPage(context: BrowserContext, kept: object = {}) {
-  // The runner's compiler names functions with a helper that a page does not have.
-  await context.addInitScript('globalThis.__name = value => value');
-  await context.addInitScript(
-    entries => {
-      for (const [key, text] of entries) window.localStorage.setItem(key, text);
-    },
-    Object.entries(kept).map(([key, value]) => [
-      key,
-      typeof value === 'string' ? value : JSON.stringify(value),
-    ]),
-  );
-  return context.newPage();
 }
 
 /** Milliseconds from the request for the page to the first frame that shows the text, and the script until then. */
@@ -56,38 +41,6 @@ async function launch(page: Page, address: string, text: string) {
   await page.goto(address);
   const drawn = await page.waitForFunction(() => (window as {drawn?: {time: number; bytes: number}}).drawn);
   return drawn.jsonValue() as Promise<{time: number; bytes: number}>;
-}
-
-/** Scrolls the page's long list to its end: how many frames came late, and how many nodes the page holds then. */
-function scrollThrough(page: Page) {
-  return page.evaluate(async () => {
-    const lists = [...document.querySelectorAll('div')].filter(
-      element =>
-        element.scrollHeight > element.clientHeight + 200 &&
-        getComputedStyle(element).overflowY !== 'visible',
-    );
-    const list = lists.sort((a, b) => b.scrollHeight - a.scrollHeight)[0];
-    let late = 0;
-    let frames = 0;
-    let stood = 0;
-    let last = performance.now();
-    while (stood < 30) {
-      const before = list.scrollTop;
-      list.scrollTop += 120;
-      await new Promise(requestAnimationFrame);
-      const now = performance.now();
-      frames++;
-      if (now - last > 34) late++;
-      last = now;
-      stood = list.scrollTop === before ? stood + 1 : 0;
-    }
-    return {
-      frames,
-      late,
-      nodes: document.querySelectorAll('*').length,
-      height: Math.round(list.scrollHeight),
-    };
-  });
 }
 
 async function startTimes(browser: Browser, app: string, bare: string) {
@@ -252,6 +205,15 @@ async function main() {
   const client = {shopId: 94, id: 94, siteId: 1, shopName: '特卖商城', shopType: 1, property: 2, self: 0};
   const longest = await scrollHome(browser, app.address, client);
   console.log(`longest home        ${longest.late} of ${longest.frames} frames late, ${longest.nodes} nodes`);
+
+  const search = await searchGoods(browser, app.address, RUNS);
+  console.log(
+    `search              suggestions ${search.suggestions} frames after their reply, goods ${search.results}`,
+  );
+  const {loading, loaded} = search;
+  console.log(
+    `1,000 results       ${loaded.late} of ${loaded.frames} frames late, ${loaded.nodes} nodes; ${loading.late} of ${loading.frames} while rows and pictures load`,
+  );
 
   offerGoods(gateway, 1000);
   const goods = await scrollHome(browser, app.address, ENTERED.SHOP_AND_SITE as object);

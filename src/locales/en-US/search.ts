@@ -8,6 +8,7 @@ export const search: Record<keyof typeof model, string> = {
   'search.btn.placeholder': 'Please enter the product name',
   'search.history': 'Search history',
   'search.history.clear': 'Clear history',
+  'search.history.none': 'What you search for will appear here',
   'search.tabs.classification': 'Categories',
   'search.tabs.brand': 'Brand',
   'search.tabs.brandSelection': 'Selected brands',

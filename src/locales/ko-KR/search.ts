@@ -8,6 +8,7 @@ export const search: Record<keyof typeof model, string> = {
   'search.btn.placeholder': '상품명을 입력하세요',
   'search.history': '검색 기록',
   'search.history.clear': '기록 지우기',
+  'search.history.none': '검색한 단어가 여기에 표시됩니다',
   'search.tabs.classification': '분류',
   'search.tabs.brand': '브랜드',
   'search.tabs.brandSelection': '엄선 브랜드',

@@ -6,6 +6,7 @@ export const search = {
   'search.btn.placeholder': '请输入商品名称',
   'search.history': '搜索历史',
   'search.history.clear': '清除历史',
+  'search.history.none': '搜过的词会出现在这里',
   'search.tabs.classification': '分类',
   'search.tabs.brand': '品牌',
   'search.tabs.brandSelection': '精选品牌',

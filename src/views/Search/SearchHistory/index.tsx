@@ -20,6 +20,7 @@ export const SearchHistory = observer(function SearchHistory({kind = 'shop', onC
   useEffect(() => {
     searchStore.initSearchHistoryByStorage(kind);
   }, [searchStore, kind]);
+  const entries = searchStore.historyOf(kind);
   return (
     <View style={styles.block}>
       <View style={styles.head}>
@@ -30,8 +31,9 @@ export const SearchHistory = observer(function SearchHistory({kind = 'shop', onC
           <Text style={styles.clear}>{formatMessage({id: 'searchView.searchHistory.clearHistoryBtn'})}</Text>
         </Tappable>
       </View>
+      {!entries.length && <Text style={styles.none}>{formatMessage({id: 'search.history.none'})}</Text>}
       <View style={styles.entries}>
-        {searchStore.historyOf(kind).map(({name, time}) => (
+        {entries.map(({name, time}) => (
           <Tappable key={`${time} ${name}`} hitSlop={4} onPress={() => onChoose(name)} style={styles.entry}>
             <Text numberOfLines={1} style={styles.name}>
               {name}
@@ -49,6 +51,7 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
     head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
     title: {fontSize: 14, fontWeight: '600', color: fonts.black1},
     clear: {fontSize: 12, color: fonts.black3},
+    none: {marginTop: paddings['padding-s'], fontSize: 12, color: fonts.black3},
     // Four lines; what is older is cut off.
     entries: {
       flexDirection: 'row',
