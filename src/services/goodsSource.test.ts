@@ -14,9 +14,9 @@ test.each([
   'goods, categories and brands of the kind %s are asked for with the owner’s id',
   async (seller, family, owner, type) => {
     const source = goodsOf(seller, 5);
-    source?.findGoods(PAGE);
-    source?.loadCategories();
-    source?.loadBrands();
+    await source?.findGoods(PAGE);
+    await source?.loadCategories();
+    await source?.loadBrands();
     const calls = jest.mocked(request).mock.calls.splice(0);
     expect(calls.map(([path, options]) => [path, options?.data ?? options?.params])).toEqual([
       [`/search/mobile/shop/${family}/getCommodityList`, {...PAGE, ...owner}],
