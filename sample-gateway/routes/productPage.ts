@@ -9,6 +9,7 @@ import {collect, collectedGoods, uncollect} from '../state/collection';
 import {GROUP_SIZE, groupRecord, isSoldInGroups, openGroups} from '../state/groups';
 import {priceLines} from '../state/prices';
 import {heldLines} from '../state/purchaseList';
+import {noteVisit} from '../state/visits';
 import {couponState} from './activities';
 
 const DAY = 86_400_000;
@@ -43,8 +44,14 @@ function detailOf(entry: Goods | undefined) {
   };
 }
 
-const bySku = ({commoditySkuId}: {commoditySkuId: number}) => detailOf(skuById(commoditySkuId)?.goods);
-const byId = ({commodityId}: {commodityId: number}) => detailOf(findGoods(commodityId));
+function opened(goods: Goods | undefined, call: Call) {
+  const detail = detailOf(goods);
+  noteVisit(detail.id, call);
+  return detail;
+}
+const bySku = ({commoditySkuId}: {commoditySkuId: number}, call: Call) =>
+  opened(skuById(commoditySkuId)?.goods, call);
+const byId = ({commodityId}: {commodityId: number}, call: Call) => opened(findGoods(commodityId), call);
 
 type TagQuery = {productId: number; skuId?: number; memberId: number; roleId: number; filterGroup?: boolean};
 

@@ -151,10 +151,14 @@ export const shopRoutes = [
       currentPoint: standingOf(upperMember(upperMemberId).memberId, call).points,
     }),
   ),
-  memberGet('/marketing/mobile/coupon/detail/count', {...OWNER, shopId: 'id'}, ({memberId}, call) => ({
-    receiveCount: coupons.filter(coupon => coupon.memberId === memberId && heldCoupons(call).has(coupon.id))
-      .length,
-  })),
+  memberGet(
+    '/marketing/mobile/coupon/detail/count',
+    {memberId: 'id?', roleId: 'id?', shopId: 'id'},
+    ({memberId}, call) => {
+      const held = coupons.filter(({id}) => heldCoupons(call).has(id));
+      return {receiveCount: held.filter(coupon => !memberId || coupon.memberId === memberId).length};
+    },
+  ),
   memberGet(
     '/pay/mobile/assetAccount/getUserAssetAccount',
     {parentMemberId: 'id', parentMemberRoleId: 'id'},

@@ -41,3 +41,9 @@ export function standingOf(upperMemberId: number, call: Call): Standing {
   if (!standings(call).has(key)) standings(call).set(key, standing(STANDING.none));
   return standings(call).get(key)!;
 }
+
+/** The upper members of whom somebody is a member, and how he stands there. */
+export const membershipsOf = (call: Call) =>
+  [...standings(call)]
+    .filter(([key, {status}]) => key.startsWith(`${call.member?.memberId} `) && status === STANDING.member)
+    .map(([key, standing]) => ({...standing, upperMemberId: Number(key.split(' ')[1])}));

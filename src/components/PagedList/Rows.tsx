@@ -11,6 +11,9 @@ import {usePull} from '@/services/usePull';
 import {arrayGroupsByCount} from '@/services/utilities';
 import {useNearEnd} from './useNearEnd';
 
+/** What `usePagedList` gives, its rows perhaps arranged by the page. */
+export type ShownRows<Row> = Omit<PagedRows<Row>, 'setRows'>;
+
 export type RowsProps<Row> = {
   /**
    * Draws one row, which redraws alone when a store's value in it changes. All rows redraw when this is another
@@ -48,7 +51,7 @@ type Line<Row> = {key: string; items: Row[]; start: number};
 /** The sticky head takes the first line of the list. */
 const STICKY_HEAD = {key: 'sticky head'};
 
-export function Rows<Row>(props: RowsProps<Row> & {list: PagedRows<Row>}) {
+export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
   const {list, row, keyOf = idOf, columns = 1, separator, head, stickyHead, ...others} = props;
   const {
     empty,
@@ -152,7 +155,7 @@ const SingleRow = observer(function SingleRow({item, index, row}: SingleRowProps
 });
 
 /** Keeps its height whatever it says, so that nothing jumps. */
-function Foot<Row>({list, endText}: {list: PagedRows<Row>; endText?: string}) {
+function Foot<Row>({list, endText}: {list: ShownRows<Row>; endText?: string}) {
   const {phase, hasMore, loadMore} = list;
   if (!hasMore && endText === '') return null;
   return (
@@ -167,7 +170,7 @@ function Foot<Row>({list, endText}: {list: PagedRows<Row>; endText?: string}) {
   );
 }
 
-type StandInProps<Row> = Pick<RowsProps<Row>, 'empty' | 'placeholder'> & {list: PagedRows<Row>};
+type StandInProps<Row> = Pick<RowsProps<Row>, 'empty' | 'placeholder'> & {list: ShownRows<Row>};
 
 function StandIn<Row>({list, empty, placeholder = <SkeletonBlock.Card row={5} />}: StandInProps<Row>) {
   if (list.phase === 'loading') return placeholder;

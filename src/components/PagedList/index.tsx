@@ -1,6 +1,6 @@
 import type {DependencyList} from 'react';
-import {type AskPage, type ListOptions, type PagedRows, usePagedList} from '@/services/usePagedList';
-import {Rows, type RowsProps} from './Rows';
+import {type AskPage, type ListOptions, usePagedList} from '@/services/usePagedList';
+import {Rows, type RowsProps, type ShownRows} from './Rows';
 
 /** The list asks by itself … */
 type Asking<Row> = ListOptions & {
@@ -11,7 +11,7 @@ type Asking<Row> = ListOptions & {
 };
 
 /** … or shows what the page has from `usePagedList`, where the page itself needs the rows or reloads them. */
-type Given<Row> = {list: PagedRows<Row>};
+type Given<Row> = {list: ShownRows<Row>};
 
 type Props<Row> = RowsProps<Row> & (Asking<Row> | Given<Row>);
 

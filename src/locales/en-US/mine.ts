@@ -64,4 +64,6 @@ export const mine: Record<keyof typeof model, string> = {
   'mine.wancheng': 'Done',
   'mine.quanxuan': 'Select all',
   'mine.shanchu': 'Delete',
+  'mine.scan': 'Scan',
+  'mine.messages': 'Messages',
 };

@@ -64,4 +64,6 @@ export const mine: Record<keyof typeof model, string> = {
   'mine.wancheng': '완료',
   'mine.quanxuan': '전체 선택',
   'mine.shanchu': '삭제',
+  'mine.scan': '스캔',
+  'mine.messages': '메시지',
 };

@@ -62,4 +62,6 @@ export const mine = {
   'mine.wancheng': '完成',
   'mine.quanxuan': '全选',
   'mine.shanchu': '删除',
+  'mine.scan': '扫一扫',
+  'mine.messages': '消息',
 };

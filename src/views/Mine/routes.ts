@@ -1,6 +1,6 @@
 import type {Digits} from '@/api/types/common';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 type CouponOwner = {memberId: Digits; roleId: Digits; isShop: true};
 
@@ -20,8 +20,8 @@ export type MineParams = {
 };
 
 export const mineRoutes: RouteEntry<MineParams>[] = [
-  {code: 'Mine', component: UnbuiltPage},
-  {code: 'Footprint', component: UnbuiltPage},
+  {code: 'Mine', component: page(() => import('./Mine'))},
+  {code: 'Footprint', component: page(() => import('./Footprint'))},
   {code: 'Collection', component: UnbuiltPage},
   {code: 'CardBag', component: UnbuiltPage},
   {code: 'Coupon', component: UnbuiltPage},

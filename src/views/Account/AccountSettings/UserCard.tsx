@@ -1,11 +1,11 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, Text, View} from 'react-native';
+import {Avatar} from '@/components/Avatar';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {useStores} from '@/stores';
-import {Avatar} from '../Avatar';
 
 /** Whose account this is; leads to the profile. */
 export const UserCard = observer(function UserCard() {

@@ -1,12 +1,12 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {Avatar} from '@/components/Avatar';
 import {Spinner} from '@/components/kit';
 import {spacing, type Theme, useStyles} from '@/components/theme';
 import {UploadImage} from '@/components/UploadImage';
 import {formatMessage} from '@/services/text';
 import {useLogoUpload} from '@/services/useLogoUpload';
 import {useStores} from '@/stores';
-import {Avatar} from '../Avatar';
 
 const NO_FILES: [] = [];
 

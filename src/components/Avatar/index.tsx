@@ -3,15 +3,15 @@ import {Icons} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
 
-const SIZE = 48;
+type Props = {logo: string | undefined; size?: number};
 
 /** The user's picture, or a figure in its place. */
-export function Avatar({logo}: {logo: string | undefined}) {
+export function Avatar({logo, size = 48}: Props) {
   const styles = useStyles(createStyles);
-  if (logo) return <PreviewImage source={logo} width={SIZE} height={SIZE} borderRadius={SIZE / 2} />;
+  if (logo) return <PreviewImage source={logo} width={size} height={size} borderRadius={size / 2} />;
   return (
-    <View style={styles.figure}>
-      <Icons name="user" size={26} color={styles.icon.color} />
+    <View style={[styles.figure, {width: size, height: size, borderRadius: size / 2}]}>
+      <Icons name="user" size={Math.round(size * 0.55)} color={styles.icon.color} />
     </View>
   );
 }
@@ -19,9 +19,6 @@ export function Avatar({logo}: {logo: string | undefined}) {
 const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
     figure: {
-      width: SIZE,
-      height: SIZE,
-      borderRadius: SIZE / 2,
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: colors.primary_d,
