@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {type Key, type ReactElement, type ReactNode, type Ref, useMemo} from 'react';
+import {type Key, memo, type ReactElement, type ReactNode, type Ref, useMemo} from 'react';
 import {FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {PullRefreshScroll} from '@/components/kit';
 import {Nothing} from '@/components/Loaded';
@@ -121,7 +121,18 @@ function linesOf<Row>(rows: Row[], columns: number, keyOf: NonNullable<RowsProps
 
 type RowLineProps<Row> = Pick<RowsProps<Row>, 'row' | 'separator'> & {line: Line<Row>; columns: number};
 
-function RowLine<Row>({line: {items, start}, row, columns, separator}: RowLineProps<Row>) {
+/** What stood there before stays as it is when the next page comes, or the list looks at its place while it scrolls. */
+const isSameLine = (one: RowLineProps<unknown>, other: RowLineProps<unknown>) =>
+  one.line.start === other.line.start &&
+  one.line.items.length === other.line.items.length &&
+  one.line.items.every((item, index) => item === other.line.items[index]) &&
+  one.row === other.row &&
+  one.columns === other.columns &&
+  one.separator === other.separator;
+
+const RowLine = memo(DrawnLine, isSameLine as never) as typeof DrawnLine;
+
+function DrawnLine<Row>({line: {items, start}, row, columns, separator}: RowLineProps<Row>) {
   const gap = typeof separator === 'number' ? separator : 0;
   return (
     <>
