@@ -1,6 +1,7 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {View} from 'react-native';
 import {Field, FieldMessage, type FieldProps, Icons} from '@/components/kit';
+import {faultOf} from '@/components/kit/Form/rules';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
 import {science, useStyles} from '@/components/theme';
@@ -25,12 +26,16 @@ type Props = Pick<UploadProps, 'actions' | 'pickerMax' | 'mode' | 'onChange'> & 
 };
 
 /** A field for pictures that keeps its own list: a tap on a picture replaces it. */
-export function UploadCard({name, rules, value, onChange, ...rest}: Props) {
+export function UploadCard({name, rules = {}, value, onChange, ...rest}: Props) {
+  const isSending = useRef(false);
+  // A form that goes out now would go out without the picture that is still on its way.
+  const validate = (addresses: string[], values: unknown) =>
+    isSending.current ? formatMessage({id: 'components.upload.wait'}) : faultOf(rules, addresses, values);
   return (
-    <Field<string[]> name={name} rules={rules} value={value ?? undefined} onChange={onChange}>
+    <Field<string[]> name={name} rules={{validate}} value={value ?? undefined} onChange={onChange}>
       {field => (
         <>
-          <PictureField {...rest} value={field.value} onChange={field.onChange} />
+          <PictureField {...rest} value={field.value} onChange={field.onChange} isSending={isSending} />
           <FieldMessage>{field.error}</FieldMessage>
         </>
       )}
@@ -48,10 +53,12 @@ function PictureField({
   pickerMax = 1,
   hideBorder = false,
   children,
+  isSending,
   ...rest
-}: Props) {
+}: Props & {isSending: {current: boolean}}) {
   const styles = useStyles(createStyles);
   const [list, setList] = useState(() => stored(value));
+  isSending.current = list.some(({status}) => status === 'ready');
   const [isChoosing, setIsChoosing] = useState(false);
   const replacing = useRef<{activeKey?: string}>({}).current;
 

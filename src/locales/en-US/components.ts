@@ -129,6 +129,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.shopItem.enterShopBtnText': 'Enter shop',
 
   // Picture upload
+  'components.upload.wait': 'A picture is still uploading. Please submit in a moment',
   'components.upload.huanqixiangji': 'Wake up the camera',
   'components.upload.dakaitupianxuan': 'Open picture selection',
   'components.upload.quxiao': 'Cancel',

@@ -39,6 +39,7 @@ export const register: Record<keyof typeof model, string> = {
   'register.identity.title': 'Please choose your identity',
   'register.identity.button': 'Next',
   'register.store.show': 'Please fill in',
+  'register.store.add': 'Add',
   'register.store.title': 'Please continue to improve the registration information',
   'register.store.submit': 'Submit for review',
   'register.store.reactNode.select': 'Please select',

@@ -128,6 +128,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.shopItem.enterShopBtnText': '상점 가기',
 
   // Picture upload
+  'components.upload.wait': '사진을 업로드하는 중입니다. 잠시 후 제출해 주세요',
   'components.upload.huanqixiangji': '카메라 깨우기',
   'components.upload.dakaitupianxuan': '사진 선택 열기',
   'components.upload.quxiao': '취소',

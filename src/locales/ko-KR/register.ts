@@ -36,6 +36,7 @@ export const register: Record<keyof typeof model, string> = {
   'register.identity.title': '신분을 선택하세요',
   'register.identity.button': '다음',
   'register.store.show': '입력하세요',
+  'register.store.add': '추가',
   'register.store.title': '등록 정보를 계속 개선해 주세요',
   'register.store.submit': '검토를 위해 제출',
   'register.store.reactNode.select': '선택하십시오',

@@ -126,6 +126,7 @@ export const components = {
   'components.shopItem.enterShopBtnText': '进店',
 
   // Picture upload
+  'components.upload.wait': '图片还在上传，请稍候再提交',
   'components.upload.huanqixiangji': '唤起相机',
   'components.upload.dakaitupianxuan': '打开图片选择',
   'components.upload.quxiao': '取消',

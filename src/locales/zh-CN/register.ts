@@ -32,6 +32,7 @@ export const register = {
   'register.identity.title': '请选择您的身份',
   'register.identity.button': '下一步',
   'register.store.show': '请填写',
+  'register.store.add': '添加',
   'register.store.title': '请您继续完善注册资料',
   'register.store.submit': '提交审核',
   'register.store.reactNode.select': '请选择',

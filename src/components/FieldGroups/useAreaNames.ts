@@ -1,0 +1,27 @@
+import type {FormArea} from '@/api/types/member';
+import {MEMBER_AREAS} from '@/components/AreaPicker';
+import {CODE_SUCCESS} from '@/services/request';
+import {useLoaded} from '@/services/useLoaded';
+
+/** The names of province, city and district in one text. The gateway keeps no more than their codes. */
+async function findNames({provinceCode, cityCode, districtCode}: FormArea) {
+  const codes = [provinceCode, cityCode, districtCode];
+  let names = '';
+  for (const [level, code] of codes.entries()) {
+    if (!code) break;
+    const reply = await MEMBER_AREAS[level](codes[level - 1] ?? '');
+    if (reply.code !== CODE_SUCCESS) return {...reply, data: ''};
+    names += reply.data?.find(area => String(area.code) === String(code))?.name ?? '';
+  }
+  return {code: CODE_SUCCESS, message: '', data: names};
+}
+
+/** Those of a stored area; an empty text until they are there. */
+export function useAreaNames(area: FormArea | undefined): string {
+  const {provinceCode, cityCode, districtCode} = area ?? {};
+  const {data} = useLoaded(
+    () => (provinceCode ? findNames({provinceCode, cityCode, districtCode}) : undefined),
+    [provinceCode, cityCode, districtCode],
+  );
+  return data ?? '';
+}
