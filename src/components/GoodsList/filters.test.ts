@@ -1,4 +1,6 @@
+import type {GoodsSource} from '@/services/goodsSource';
 import {FILTER_TYPE, type FilterItem, filterParamsOf, toggleFilter, withOrderedPrices} from './filters';
+import {presetOf} from './presets';
 
 const chip = (type: FilterItem['type'], key: number | string): FilterItem => ({
   type,
@@ -38,4 +40,18 @@ test.each<[string, FilterItem[], boolean, object]>([
   ['a price kind', [chip(FILTER_TYPE.commodityType, 2)], false, {priceTypeList: [2]}],
 ])('the query of %s', (_, chips, onlyLists, asked) => {
   expect(filterParamsOf(chips, onlyLists)).toEqual(asked);
+});
+
+test.each([
+  ['of the platform', false, {categoryId: 311, brandId: 71}],
+  ['of the seller', true, {customerCategoryId: 311, brandId: 71}],
+])('a link to a category and a brand, as texts, leads to a category %s', (_, hasOwnCategories, asked) => {
+  const preset = presetOf({categoryId: '311', brandId: '71'}, {hasOwnCategories} as GoodsSource);
+  expect(filterParamsOf(preset)).toEqual(asked);
+});
+
+test('a coupon’s limits hold with every seller', () => {
+  const limits = {categoryIdList: [31, 32], brandIdList: [71]};
+  const preset = presetOf(limits, {hasOwnCategories: true} as GoodsSource);
+  expect(filterParamsOf(preset, true)).toEqual(limits);
 });

@@ -22,7 +22,8 @@ export function presetOf(wanted: Wanted, source: GoodsSource | undefined): Filte
   const category = source?.hasOwnCategories ? FILTER_TYPE.customerCategory : FILTER_TYPE.category;
   return [
     ...chips(category, [wanted.categoryId], wanted.categoryName),
-    ...chips(category, wanted.categoryIdList ?? []),
+    // Coupons are limited to categories of the platform, whoever sells.
+    ...chips(FILTER_TYPE.category, wanted.categoryIdList ?? []),
     ...chips(FILTER_TYPE.brand, [wanted.brandId], wanted.brandName),
     ...chips(FILTER_TYPE.brand, wanted.brandIdList ?? []),
     ...chips(FILTER_TYPE.commodityType, [wanted.priceType]),
