@@ -53,7 +53,13 @@ const TERMS: Record<string, Terms> = {
   setMeal: {tag: '套餐', belongType: 2, descs: ['整套购买更优惠']},
 };
 
-export type Promotion = Terms & {name: string; activityId: number; activityType: number};
+export type Promotion = Terms & {
+  name: string;
+  activityId: number;
+  activityType: number;
+  /** What it offers, in a few words. */
+  label: string;
+};
 
 const rowsOf = (name: string) => activityGoods(activityIds(name, 9)) as ActivityRow[];
 const rowOf = (name: string, goodsId: number) => rowsOf(name).find(({productId}) => productId === goodsId);
@@ -66,10 +72,21 @@ const goodsOf = new Map(
 export const promotionsOf = (goodsId: number): Promotion[] =>
   Object.entries(TERMS)
     .filter(([name]) => goodsOf.get(name)?.has(goodsId))
-    .map(([name, terms]) => {
-      const index = kinds.findIndex(kind => kind.name === name);
-      return {...terms, name, activityId: 800 + index, activityType: kinds[index].activityType};
-    });
+    .map(([name]) => promotionOf(name));
+
+function promotionOf(name: string): Promotion {
+  const index = kinds.findIndex(kind => kind.name === name);
+  const {activityType, label} = kinds[index];
+  return {...TERMS[name], name, activityId: 800 + index, activityType, label};
+}
+
+export function activityById(activityId: number): Promotion | undefined {
+  const {name = ''} = kinds[activityId - 800] ?? {};
+  return name in TERMS ? promotionOf(name) : undefined;
+}
+
+/** All goods that are sold under an activity. */
+export const goodsUnder = (name: string) => goodsByIds([...(goodsOf.get(name) ?? [])]);
 
 /** What a gift activity gives from so many pieces on. */
 export const giftLadders = (goodsId: number) =>
@@ -96,9 +113,22 @@ export function exchangeLadders(goodsId: number, name: string) {
   return [{limitValue: name === 'buySwap' ? 1 : 99, list}];
 }
 
-/** A set meal by the goods that lead it and its number there. */
+/** The set meals that goods lead. */
+export const setMealsOf = (goodsId: number) => rowOf('setMeal', goodsId)?.goodsSubsidiaryGroupList ?? [];
+
 export const setMealOf = (goodsId: number, groupNo: number) =>
-  rowOf('setMeal', goodsId)?.goodsSubsidiaryGroupList?.find(group => group.groupNo === groupNo);
+  setMealsOf(goodsId).find(group => group.groupNo === groupNo);
+
+/** More of these goods make the activity worth more: they have a page. */
+const COLLECTED = [
+  'fullQuantitySub',
+  'fullQuantityDiscount',
+  'fullMoneySub',
+  'fullMoneyDiscount',
+  'morePiece',
+  'combination',
+];
+const EXCHANGES = ['fullSwap', 'buySwap'];
 
 const endOfDay = () => new Date().setHours(24, 0, 0, 0);
 
@@ -144,6 +174,8 @@ export const activityTag = (goodsId: number, promotion: Promotion) => ({
   concreteType: promotion.concreteType,
   belongType: promotion.belongType ?? 1,
   preferentialTag: promotion.tag,
+  preferentialTagDesc: promotion.descs?.[0] ?? promotion.label,
+  jumpToProductPage: [...COLLECTED, ...EXCHANGES].includes(promotion.name),
   ...contentOf(goodsId, promotion),
   restrictNum: promotion.restrictNum,
   combination: promotion.combination,

@@ -20,6 +20,7 @@ import {ordersRoutes} from './orders';
 import {paymentRoutes} from './payment';
 import {pointsRoutes} from './points';
 import {productPageRoutes} from './productPage';
+import {promotionRoutes} from './promotions';
 import {purchaseListRoutes} from './purchaseList';
 import {purchaseOrdersRoutes} from './purchaseOrders';
 import {quotationsRoutes} from './quotations';
@@ -53,6 +54,7 @@ export const routes: Route[] = [
   ...shopRoutes,
   ...shopFinderRoutes,
   ...productPageRoutes,
+  ...promotionRoutes,
   ...pointsRoutes,
   ...purchaseListRoutes,
   ...checkoutRoutes,

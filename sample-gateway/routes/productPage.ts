@@ -1,5 +1,6 @@
 import {activityGoods, activityIds} from '../data/activities';
 import {coupons, receivedCoupon} from '../data/coupons';
+import {commentsOn, purchasesOf} from '../data/feedback';
 import {allGoods, type Goods, goods} from '../data/goods';
 import {pointsGoods} from '../data/points';
 import {activityTag, promotionsOf} from '../data/promotions';
@@ -18,6 +19,28 @@ const FLASH_SALE = 'secKill';
 
 const findGoods = (id: number): Goods | undefined =>
   [...allGoods, ...pointsGoods].find(entry => entry.id === id);
+
+function commentsPage({
+  productId,
+  starLevel,
+  ...paging
+}: Record<'productId' | 'starLevel' | 'current' | 'pageSize', number>) {
+  const entry = findGoods(productId);
+  const comments = entry ? commentsOn(entry) : [];
+  return page(
+    comments.filter(({star}) => !starLevel || starLevel === (star > 3 ? 3 : star === 3 ? 2 : 1)),
+    paging,
+  );
+}
+
+function commentCounts({productId}: {productId: number}) {
+  const entry = findGoods(productId);
+  const stars = (entry ? commentsOn(entry) : []).map(({star}) => star);
+  return {
+    avgStar: stars.length ? stars.reduce((sum, star) => sum + star, 0) / stars.length : 0,
+    rows: [5, 4, 3, 2, 1].map(star => ({star, sum: stars.filter(other => other === star).length})),
+  };
+}
 
 /** All that the page of one goods shows of it. */
 function detailOf(entry: Goods | undefined) {
@@ -99,10 +122,7 @@ function tagsOf({productId, skuId, memberId, roleId, filterGroup}: TagQuery, cal
     },
   ]);
   const promotions = promotionsOf(productId);
-  const tags = promotions.map(promotion => ({
-    ...activityTag(productId, promotion),
-    preferentialTagDesc: promotion.descs?.[0],
-  }));
+  const tags = promotions.map(promotion => activityTag(productId, promotion));
   const now = Date.now();
   const groupRows = inGroup ? [{...groupTag, startTime: now - DAY, endTime: now + 9 * DAY}] : [];
   const isOnFlashSale = promotions.some(({name}) => name === FLASH_SALE);
@@ -165,6 +185,7 @@ function collectOne(id: number, call: Call, isWanted: boolean) {
   else uncollect(id, call);
 }
 
+const PAGING = {current: 'id', pageSize: 'id'} as const;
 const DETAIL = {commodityId: 'id'} as const;
 const SKU = {commoditySkuId: 'id'} as const;
 const CHANNEL = {channelMemberId: 'id'} as const;
@@ -226,6 +247,21 @@ export const productPageRoutes = [
 
   get('/product/mobile/priceCurveSet/getIsShowPriceCurve', DETAIL, ({commodityId}) => commodityId % 4 !== 0),
   get('/product/mobile/commodity/getPriceRecord', {...SKU, days: 'id'}, priceRecord),
+
+  get(
+    '/member/mobile/comment/mall/trade/history/page',
+    {shopType: 'id?', productId: 'id', starLevel: 'id', ...PAGING},
+    commentsPage,
+  ),
+  get('/member/mobile/comment/mall/trade/summary', {shopType: 'id?', productId: 'id'}, commentCounts),
+  get(
+    '/order/mobile/common/product/history/page',
+    {shopId: 'id?', productId: 'id', ...PAGING},
+    ({productId, ...paging}) => {
+      const entry = findGoods(productId);
+      return page(entry ? purchasesOf(entry) : [], paging);
+    },
+  ),
 
   post(
     '/marketing/mobile/activity/order/group/purchase/list',

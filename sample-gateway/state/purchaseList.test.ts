@@ -57,3 +57,22 @@ test('the purchase list grows by what is added, refuses what is not there, and g
   removeLines([heldLines(call)[0].id], call);
   expect(heldLines(call)).toMatchObject([{id}]);
 });
+
+test('exchange goods are chosen anew next to the same main goods', () => {
+  const call = newCall();
+  addLine({skuId: 113101, count: 2, purchaseCommodityType: 1}, call);
+  const set = {id: 0, count: 1, setMealId: 113101, purchaseCommodityType: 4} as const;
+  for (const skuId of [113201, 113301]) {
+    addBatch(
+      [
+        {...set, commodityUnitPriceId: 113101, isMain: true},
+        {...set, commodityUnitPriceId: skuId, isMain: false},
+      ],
+      call,
+    );
+  }
+  expect(heldLines(call)).toMatchObject([
+    {skuId: 113101, count: 2, isMain: true},
+    {skuId: 113301, count: 1, isMain: false},
+  ]);
+});

@@ -131,10 +131,33 @@ export function addLine(added: Omit<HeldLine, 'id'>, call: MemberCall) {
   else lines.unshift({...added, id: state(call).nextId++});
 }
 
+/** Chosen anew, exchange goods take the place of the former ones; the main goods stay the line that they are. */
+function exchange([main, ...others]: PurchaseBatchLine[], call: MemberCall) {
+  const skuId = Number(main.commodityUnitPriceId);
+  const isOther = ({setMealId, isMain}: HeldLine) => setMealId === skuId && isMain === false;
+  const lines = heldLines(call).filter(line => !isOther(line));
+  const set = {setMealId: skuId, purchaseCommodityType: EXCHANGE} as const;
+  const isLeader = (line: HeldLine) =>
+    line.skuId === skuId &&
+    !line.channelMemberId &&
+    [ORDINARY, EXCHANGE].includes(line.purchaseCommodityType);
+  const held = lines.find(isLeader) ?? {id: state(call).nextId++, skuId, count: main.count};
+  const taken = others.map(({commodityUnitPriceId, count}) => ({
+    ...set,
+    id: state(call).nextId++,
+    skuId: Number(commodityUnitPriceId),
+    count,
+    isMain: false,
+  }));
+  const rest = lines.filter(line => line !== held);
+  state(call).lists.set(call.member.memberId, [{...held, ...set, isMain: true}, ...taken, ...rest]);
+}
+
 /** Adds all of them, or none. Set meals of different goods may come with the same number; here each has its own. */
 export function addBatch(batch: PurchaseBatchLine[], call: MemberCall) {
   for (const {commodityUnitPriceId, count} of batch) wantedSku(Number(commodityUnitPriceId), count);
   const leader = batch.find(({isMain}) => isMain);
+  if (leader?.purchaseCommodityType === EXCHANGE) return exchange(batch, call);
   const mainGoods = Math.floor(Number(leader?.commodityUnitPriceId) / 100);
   for (const line of [...batch].reverse()) {
     const {commodityUnitPriceId, count, purchaseCommodityType = ORDINARY, setMealId, isMain} = line;
@@ -161,9 +184,9 @@ function activitiesOf({purchaseCommodityType, isMain}: HeldLine, goodsId: number
   const isExchange = purchaseCommodityType === EXCHANGE;
   const all = promotionsOf(goodsId).filter(({name}) => (name === 'setMeal') === isSetMeal);
   const changingPrice = all.find(({rate, ladders, combination}) => rate || ladders || combination);
-  const exchange = isExchange && all.find(({name}) => name === 'buySwap' || name === 'fullSwap');
+  const swap = all.find(({name}) => name === 'buySwap' || name === 'fullSwap');
   const others = all.filter(({name}) => isSetMeal || name === 'giveProduct' || name === 'giveCoupon');
-  return [exchange, changingPrice, ...others].flatMap(promotion =>
+  return [isExchange && swap, changingPrice, ...others, !isExchange && swap].flatMap(promotion =>
     promotion ? activityTag(goodsId, promotion) : [],
   );
 }

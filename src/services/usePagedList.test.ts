@@ -40,6 +40,18 @@ test('another keyword drops the old rows at once, also when it fails, and late r
   expect(shown()).toEqual(['ready', 'mug']);
 });
 
+test('a list that keeps its rows shows them until those for another keyword are there', async () => {
+  const {answers, shown, page} = openList('tea', {keepsOld: true});
+  await answers['tea 1']({data: ['green']});
+  page.rerender({word: 'cup'});
+  expect(shown()).toEqual(['loadingMore', 'green']);
+  await answers['cup 1'](new Error('no answer'));
+  expect(shown()).toEqual(['failed', 'green']);
+  act(page.result.current.loadMore);
+  await answers['cup 1']({data: []});
+  expect(shown()).toEqual(['ready', '']);
+});
+
 test.each<[string, ListAnswer<string>, boolean]>([
   ['a full page without a count', {data: ['a', 'b']}, true],
   ['a short page without a count', {data: ['a']}, false],

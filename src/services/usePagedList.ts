@@ -16,6 +16,8 @@ export type ListOptions = {
   isEnabled?: boolean;
   /** Asks anew for the rows on screen when the buyer comes back to the page. */
   refreshOnReturn?: boolean;
+  /** Shows the rows of the former question until the new ones are there. */
+  keepsOld?: boolean;
 };
 
 type Held<Row> = {
@@ -49,7 +51,7 @@ const NOTHING = {rows: [], phase: 'loading', hasMore: false, totalCount: 0} as c
 export function usePagedList<Row>(
   ask: AskPage<Row>,
   question: DependencyList,
-  {pageSize = 10, isEnabled = true, refreshOnReturn = false}: ListOptions = {},
+  {pageSize = 10, isEnabled = true, refreshOnReturn = false, keepsOld = false}: ListOptions = {},
 ): PagedRows<Row> {
   const latest = useRef(ask);
   latest.current = ask;
@@ -70,7 +72,11 @@ export function usePagedList<Row>(
       const now = run.current;
       const call = ++now.call;
       Object.assign(now, {busy: phase, isWaiting: false});
-      setHeld(old => ({...(old.asked === asked ? old : {...NOTHING, rows: [], asked}), phase}));
+      setHeld(old => {
+        if (old.asked === asked) return {...old, phase};
+        if (keepsOld && old.rows.length) return {...old, asked, phase: 'loadingMore'};
+        return {...NOTHING, rows: [], asked, phase};
+      });
       const pages = Array.from({length: to - from + 1}, (_, index) => from + index);
       const answers = await Promise.all(pages.map(page => askFor(latest.current, page, pageSize)));
       if (call !== now.call) return;
@@ -91,7 +97,7 @@ export function usePagedList<Row>(
       });
       if (now.isWaiting && last.hasMore) load(to + 1, to + 1, 'loadingMore');
     },
-    [asked, pageSize],
+    [asked, pageSize, keepsOld],
   );
 
   const reload = useCallback(() => load(1, 1, run.current.page ? 'refreshing' : 'loading'), [load]);
@@ -130,7 +136,7 @@ export function usePagedList<Row>(
     if (isEnabled) refresh();
   });
 
-  const {asked: _, ...shown} = held.asked === asked ? held : {...NOTHING, rows: [], asked};
+  const {asked: _, ...shown} = held.asked === asked || keepsOld ? held : {...NOTHING, rows: [], asked};
   return {...shown, loadMore, reload, refresh, setRows};
 }
 

@@ -102,6 +102,8 @@ export type ActivityTag = {
   preferentialTag: string;
   preferentialTagDesc?: string;
   preferentialTagDescs?: unknown[];
+  /** It has a page with its goods. */
+  jumpToProductPage?: boolean;
   /** Gifts and exchange goods: the goods by limit. Reductions: threshold to value. */
   ladders?: ({limitValue: number; list: PlainRecord[]} | Record<string, number>)[];
   /** Most pieces per buyer; 0 or missing: no limit. */
@@ -143,7 +145,8 @@ export type SetMeal = {
     productImgUrl: string;
     skuId: number;
     num: number;
-    type: number;
+    /** What is chosen of it, as "炭黑". */
+    type?: string;
   }[];
   totalNum: number;
   totalAmount: number;

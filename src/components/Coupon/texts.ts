@@ -1,4 +1,5 @@
-import {dateFormat} from '@/services/dates';
+import type {Coupon} from '@/api/types/marketing';
+import {dateFmt, dateFormat} from '@/services/dates';
 import {formatMessage} from '@/services/text';
 import type {CouponCardData} from './types';
 
@@ -14,3 +15,11 @@ export const validityOf = ({invalidDay, effectiveTimeEnd}: CouponCardData) =>
   invalidDay
     ? formatMessage({id: 'components.coupon.invalidDay', data: invalidDay})
     : `${formatMessage({id: 'components.coupon.effectiveTimeEnd'})} ${dateOf(effectiveTimeEnd)}`;
+
+/** For the card: it writes the end of a coupon by itself, but not the whole period. */
+export const withDates = <Data extends Coupon>({validTimeStart, validTimeEnd, ...coupon}: Data) => ({
+  ...coupon,
+  effectiveTimeEnd: validTimeEnd,
+  ...(validTimeStart && {validTimeStart: dateFmt(validTimeStart)}),
+  ...(validTimeEnd && {validTimeEnd: dateFmt(validTimeEnd)}),
+});

@@ -20,7 +20,7 @@ export const PagedList = <Row,>(props: Props<Row>) =>
   props.list ? <Rows {...props} /> : <AskingList {...props} />;
 
 function AskingList<Row>(props: RowsProps<Row> & Asking<Row>) {
-  const {ask, question, pageSize, isEnabled, refreshOnReturn, ...look} = props;
-  const list = usePagedList(ask, question, {pageSize, isEnabled, refreshOnReturn});
+  const {ask, question, pageSize, isEnabled, refreshOnReturn, keepsOld, ...look} = props;
+  const list = usePagedList(ask, question, {pageSize, isEnabled, refreshOnReturn, keepsOld});
   return <Rows {...look} list={list} />;
 }

@@ -1,6 +1,5 @@
 import type {CommoditySearch} from '@/api/types/commodity';
 import type {Digits} from '@/api/types/common';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 
 /** What a list is narrowed to from the start. A name is only the filter's label: the id is enough. */
@@ -72,9 +71,17 @@ export const goodsRoutes: RouteEntry<GoodsParams>[] = [
   {code: 'ShopStocksSourcingDetail', component: page(() => import('./ProductPage'))},
   {code: 'ShopSoleSourcingDetail', component: page(() => import('./ProductPage'))},
   {code: 'ShopPointsSourcingDetail', component: page(() => import('./ProductPage'))},
-  {code: 'StocksSourcingEvaluateRecord', component: UnbuiltPage},
-  {code: 'StocksSourcingTransactionRecord', component: UnbuiltPage},
-  {code: 'SalesCampaignList', component: UnbuiltPage},
-  {code: 'ConponSimilarList', component: UnbuiltPage},
-  {code: 'ChangeProduct', component: UnbuiltPage},
+  {code: 'StocksSourcingEvaluateRecord', component: page(() => import('./Records')), needs: ['commodityId']},
+  {
+    code: 'StocksSourcingTransactionRecord',
+    component: page(() => import('./Records')),
+    needs: ['commodityId'],
+  },
+  {
+    code: 'SalesCampaignList',
+    component: page(() => import('./PromotionGoods')),
+    needs: ['activityId', 'skuId'],
+  },
+  {code: 'ConponSimilarList', component: page(() => import('./PromotionGoods')), needs: ['couponId']},
+  {code: 'ChangeProduct', component: page(() => import('./ChangeProduct')), needs: ['activityId', 'skuId']},
 ];

@@ -1,12 +1,11 @@
 import {observer} from 'mobx-react-lite';
 import {ScrollView, StyleSheet, Text} from 'react-native';
 import type {OfferedCoupon} from '@/api/types/marketing';
-import {CouponButton, CouponCard} from '@/components/Coupon';
+import {CouponButton, CouponCard, withDates} from '@/components/Coupon';
 import {Empty} from '@/components/Empty';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {Popup} from '@/components/Popup';
 import {type Theme, useStyles} from '@/components/theme';
-import {dateFmt} from '@/services/dates';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -79,14 +78,6 @@ export const ShopCouponSheet = observer(function ShopCouponSheet({
       </ScrollView>
     </Popup>
   );
-});
-
-/** The card writes the end of a coupon by itself, but not the whole period. */
-const withDates = ({validTimeStart, validTimeEnd, ...coupon}: OfferedCoupon) => ({
-  ...coupon,
-  effectiveTimeEnd: validTimeEnd,
-  ...(validTimeStart && {validTimeStart: dateFmt(validTimeStart)}),
-  ...(validTimeEnd && {validTimeEnd: dateFmt(validTimeEnd)}),
 });
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>

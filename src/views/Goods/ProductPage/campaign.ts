@@ -60,3 +60,15 @@ export const tagOf = (campaign: MarketingCampaign | undefined, kind: number): Ac
 /** How many buyers make a group; 0 without a group purchase. */
 export const groupSizeOf = (campaign: MarketingCampaign | undefined): number =>
   Number(/\d+/.exec(tagOf(campaign, ACTIVITY_GROUPPURCHASE_NUMBER)?.preferentialTagDesc ?? '')?.[0] ?? 0);
+
+type Activity = Partial<Pick<ActivityTag, 'activityType' | 'activityId' | 'belongType'>>;
+
+/** The set-meal activity of the goods: the one that the buyer comes from, else their own. */
+export function setMealActivityOf(
+  arrival: Activity,
+  campaign: MarketingCampaign | undefined,
+): Activity | undefined {
+  const own = tagOf(campaign, ACTIVITY_SETMEAL_NUMBER);
+  if (arrival.activityType !== ACTIVITY_SETMEAL_NUMBER || !arrival.activityId) return own;
+  return {activityId: arrival.activityId, belongType: arrival.belongType ?? own?.belongType};
+}

@@ -1,6 +1,6 @@
 import type {CommodityDetail, CommoditySku} from '@/api/types/commodity';
 import type {ActivityPrices, ActivityTag} from '@/api/types/marketing';
-import {campaignOf, groupSizeOf} from './campaign';
+import {campaignOf, groupSizeOf, setMealActivityOf} from './campaign';
 import {isDeliverable} from './deliveryTo/useStockAddress';
 import {activeSection, offsetsOf} from './frame/offsets';
 import {groupActivities, invitationOf} from './groups/handOver';
@@ -85,6 +85,17 @@ test('a campaign tells which coupons the buyer has, and puts the flash sale on t
     groupSizeOf(campaign([tag(3, {preferentialTagDesc: '满100'}), tag(9, {preferentialTagDesc: '5人团'})])),
   ).toBe(5);
 });
+
+test.each([
+  ['their own activity', {activityType: 3, activityId: 9}, {activityId: 15}],
+  [
+    'the one that the buyer comes from',
+    {activityType: 15, activityId: 9, belongType: 2},
+    {activityId: 9, belongType: 2},
+  ],
+])('set meals are those of %s', (_, arrival, activity) =>
+  expect(setMealActivityOf(arrival, campaign([tag(3), tag(15)]))).toMatchObject(activity),
+);
 
 const at = (day: number, hour: number) => new Date(2024, 4, day, hour).getTime();
 test.each([

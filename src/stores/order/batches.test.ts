@@ -1,0 +1,20 @@
+import type {SetMeal} from '@/api/types/marketing';
+import {exchangeBatch, setMealBatch} from './batches';
+
+test('sets go into the purchase list led by their first goods', () => {
+  const goodsList = [
+    {skuId: 7, num: 1},
+    {skuId: 8, num: 3},
+  ];
+  const meal = {id: 0, setMealId: 2, setMealName: '', purchaseCommodityType: 2};
+  expect(setMealBatch({groupNo: 2, goodsList} as SetMeal)).toEqual([
+    {...meal, commodityUnitPriceId: 7, count: 1, isMain: true},
+    {...meal, commodityUnitPriceId: 8, count: 3, isMain: false, parentSkuId: 7},
+  ]);
+  const exchange = {id: 0, setMealId: 7, purchaseCommodityType: 4, count: 1};
+  expect(exchangeBatch(7, [12, 15])).toEqual([
+    {...exchange, commodityUnitPriceId: 7, isMain: true},
+    {...exchange, commodityUnitPriceId: 12, isMain: false, parentSkuId: 7},
+    {...exchange, commodityUnitPriceId: 15, isMain: false, parentSkuId: 7},
+  ]);
+});

@@ -1,0 +1,25 @@
+import type {SetMeal} from '@/api/types/marketing';
+import type {PurchaseBatchLine, PurchaseCommodityType} from '@/api/types/purchase';
+
+type Piece = {skuId: number; num: number};
+type SetTerms = {setMealId: number; setMealName?: string; purchaseCommodityType: PurchaseCommodityType};
+
+/** Goods that go into the purchase list as one set: the first one leads the others. */
+const setOf = ([leader, ...others]: Piece[], terms: SetTerms): PurchaseBatchLine[] => {
+  const lineOf = ({skuId, num}: Piece) => ({id: 0, commodityUnitPriceId: skuId, count: num, ...terms});
+  return [
+    {...lineOf(leader), isMain: true},
+    ...others.map(piece => ({...lineOf(piece), isMain: false, parentSkuId: leader.skuId})),
+  ];
+};
+
+/** All goods of a set meal. */
+export const setMealBatch = ({groupNo, goodsList}: SetMeal): PurchaseBatchLine[] =>
+  goodsList.length ? setOf(goodsList, {setMealId: groupNo, setMealName: '', purchaseCommodityType: 2}) : [];
+
+/** Main goods with those that the buyer takes along for little. */
+export const exchangeBatch = (mainSkuId: number, chosenSkuIds: number[]): PurchaseBatchLine[] =>
+  setOf(
+    [mainSkuId, ...chosenSkuIds].map(skuId => ({skuId, num: 1})),
+    {setMealId: mainSkuId, purchaseCommodityType: 4},
+  );
