@@ -1,7 +1,6 @@
 import type {Digits} from '@/api/types/common';
 import type {UpperMember} from '@/api/types/member';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 /** A row of the member list. */
 type Membership = {memberId: Digits; validateId: Digits};
@@ -27,15 +26,31 @@ export type MembershipParams = {
 };
 
 export const membershipRoutes: RouteEntry<MembershipParams>[] = [
-  {code: 'MemberQueryList', component: UnbuiltPage},
-  {code: 'MemberInfoDetail', component: UnbuiltPage},
-  {code: 'EquityRecord', component: UnbuiltPage},
-  {code: 'ActiveRecord', component: UnbuiltPage},
-  {code: 'BusinessEvaluationRecord', component: UnbuiltPage},
-  {code: 'AfterEvaluationRecord', component: UnbuiltPage},
-  {code: 'ComplaintEvaluationRecord', component: UnbuiltPage},
-  {code: 'MemberInfo', component: UnbuiltPage},
-  {code: 'MemberInfoEdit', component: UnbuiltPage},
-  {code: 'NewMemberInfoEdit', component: UnbuiltPage},
-  {code: 'NewMemberInfoEditShop', component: UnbuiltPage},
+  {code: 'MemberQueryList', component: page(() => import('./MemberQueryList'))},
+  {code: 'MemberInfoDetail', component: page(() => import('./MemberInfoDetail'))},
+  {code: 'EquityRecord', component: page(() => import('./Records'))},
+  {code: 'ActiveRecord', component: page(() => import('./Records'))},
+  {
+    code: 'BusinessEvaluationRecord',
+    component: page(() => import('./CreditRecords')),
+    needs: ['memberId', 'validateId'],
+  },
+  {
+    code: 'AfterEvaluationRecord',
+    component: page(() => import('./CreditRecords')),
+    needs: ['memberId', 'validateId'],
+  },
+  {
+    code: 'ComplaintEvaluationRecord',
+    component: page(() => import('./CreditRecords')),
+    needs: ['memberId', 'validateId'],
+  },
+  {code: 'MemberInfo', component: page(() => import('./MemberInfo'))},
+  {code: 'MemberInfoEdit', component: page(() => import('./MemberForm')), needs: ['memberId', 'validateId']},
+  {code: 'NewMemberInfoEdit', component: page(() => import('./MemberForm'))},
+  {
+    code: 'NewMemberInfoEditShop',
+    component: page(() => import('./MemberForm')),
+    needs: ['upperMemberId', 'upperRoleId'],
+  },
 ];

@@ -1,0 +1,70 @@
+import {useState} from 'react';
+import {useForm} from 'react-hook-form';
+import {StyleSheet, View} from 'react-native';
+import type {FormFieldGroup} from '@/api/types/member';
+import {BottomBar} from '@/components/BottomBar';
+import {answersOf, FieldGroups, firstAnswers} from '@/components/FieldGroups';
+import {Header} from '@/components/Header';
+import {InputScrollView, Toast, whenValid} from '@/components/kit';
+import {Loaded} from '@/components/Loaded';
+import {type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {CODE_SUCCESS} from '@/services/request';
+import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {useSave} from '@/services/useSave';
+import {type FormCode, MEMBER_FORMS} from './memberForms';
+
+/** Each of the three pages has parameters of its own, which its entry in the table reads. */
+type Props = {route: {name: FormCode; params: object}};
+type Form = ReturnType<(typeof MEMBER_FORMS)[FormCode]>;
+
+/** What a member tells of himself, in a form that the gateway lays out. */
+export default function MemberForm({route: {name, params}}: Props) {
+  const styles = useStyles(createStyles);
+  const [form] = useState(() => MEMBER_FORMS[name](params as never));
+  const loaded = useLoaded(async () => {
+    const reply = await form.load();
+    return {...reply, data: Array.isArray(reply.data) ? reply.data : reply.data?.groups};
+  }, [form]);
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={formatMessage({id: form.title})} />
+      <Loaded of={loaded}>{groups => <Fields groups={groups} form={form} />}</Loaded>
+    </View>
+  );
+}
+
+type FieldsProps = {groups: FormFieldGroup[]; form: Form};
+
+function Fields({groups, form: {label, submit, success, send, tell, next}}: FieldsProps) {
+  const navigation = usePageNavigation();
+  const form = useForm({defaultValues: firstAnswers(groups)});
+  const [save, isSaving] = useSave(
+    async (values: Record<string, unknown>) => {
+      const reply = await send(answersOf(groups, values));
+      if (!success && reply.code === CODE_SUCCESS) Toast.show(reply.message);
+      return reply;
+    },
+    {
+      success: success && formatMessage({id: success}),
+      tell,
+      // Back to the page that has opened the form, where that lies below.
+      next: next ? () => navigation.popTo(next.name as 'MemberInfo', next.params as undefined) : 'back',
+      after: 2,
+    },
+  );
+  return (
+    <>
+      <InputScrollView>
+        <FieldGroups groups={groups} form={form} labelOf={field => field[label]} />
+      </InputScrollView>
+      <BottomBar
+        buttons={[{label: formatMessage({id: submit}), loading: isSaving, onPress: whenValid(form, save)}]}
+      />
+    </>
+  );
+}
+
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native';
+import {Header} from '@/components/Header';
+import {ScrollTabs} from '@/components/ScrollTabs';
+import {type Theme, useStyles} from '@/components/theme';
+import type {PageProps} from '@/services/navigation';
+import {formatMessage, type TextId} from '@/services/text';
+import type {MembershipParams} from '../routes';
+import type {HistoryKind} from './histories';
+import {MemberHistoryList} from './MemberHistoryList';
+
+type Code = 'ActiveRecord' | 'EquityRecord';
+
+/** What a membership has recorded: the activity points, or the rights got and used. */
+const PAGES: Record<Code, {title: TextId; tabs: {kind: HistoryKind; text?: TextId}[]}> = {
+  ActiveRecord: {title: 'member.hq_jl.hyf', tabs: [{kind: 'activity'}]},
+  EquityRecord: {
+    title: 'member.jl.qy',
+    tabs: [
+      {kind: 'gained', text: 'member.btn.get'},
+      {kind: 'spent', text: 'member.btn.use'},
+    ],
+  },
+};
+
+export default function Records({route: {name, params}}: PageProps<MembershipParams, Code>) {
+  const styles = useStyles(createStyles);
+  const {title, tabs} = PAGES[name];
+  const list = (kind: HistoryKind) => (
+    <View style={styles.card}>
+      <MemberHistoryList {...params} kind={kind} />
+    </View>
+  );
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={formatMessage({id: title})} />
+      {tabs.length > 1 ? (
+        <ScrollTabs>
+          {tabs.map(({kind, text}) => (
+            <ScrollTabs.TabPane key={kind} tab={text ? formatMessage({id: text}) : ''}>
+              {list(kind)}
+            </ScrollTabs.TabPane>
+          ))}
+        </ScrollTabs>
+      ) : (
+        list(tabs[0].kind)
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({colors, margins}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    card: {
+      flex: 1,
+      margin: margins['margin-s'],
+      borderRadius: 8,
+      overflow: 'hidden',
+      backgroundColor: colors.card,
+    },
+  });
