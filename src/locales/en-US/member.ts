@@ -1,11 +1,11 @@
 import type {member as model} from '../zh-CN/member';
 
 export const member: Record<keyof typeof model, string> = {
-  'member.pj.sh_jl': 'After-sales evaluation record',
-  'member.pj.lj': 'Cumulative evaluation',
-  'member.pj.good': 'good comment',
-  'member.pj.center': 'Medium review',
-  'member.pj.low': 'bad review',
+  'member.pj.sh_jl': 'After-sales review records',
+  'member.pj.lj': 'All reviews',
+  'member.pj.good': 'Good',
+  'member.pj.center': 'Neutral',
+  'member.pj.low': 'Bad',
   'member.pj.jy': 'Transaction reviews',
   'member.pj.sh': 'After-sales review',
   'member.ts.jl': 'Complaint records',
@@ -16,7 +16,7 @@ export const member: Record<keyof typeof model, string> = {
   'member.t.30': 'Last 30 days',
   'member.t.60': 'Last 60 days',
   'member.t.180': 'Last 180 days',
-  'member.t.180_again': '180 days ago',
+  'member.t.180_again': 'Over 180 days',
   'member.name.hyjs': 'Member role',
   'member.name.dl_accont': 'Login account',
   'member.name.zc_phone': 'Registered mobile number',

@@ -1,10 +1,10 @@
 import type {mine as model} from '../zh-CN/mine';
 
 export const mine: Record<keyof typeof model, string> = {
-  'mine.word.awitPayment': '결제 보류 중',
+  'mine.word.awitPayment': '결제 대기',
   'mine.word.awitReceipt': '수령 대기',
-  'mine.word.awitEvaluation': '평가 보류 중',
-  'mine.word.returnAftersale': '반품/애프터세일',
+  'mine.word.awitEvaluation': '평가 대기',
+  'mine.word.returnAftersale': '반품/교환',
   'mine.word.myOrder': '내 주문',
   'mine.word.all': '전체',
   'mine.word.memberInfo': '회원 정보',
@@ -37,7 +37,7 @@ export const mine: Record<keyof typeof model, string> = {
   'mine.word.commonTool': '자주 쓰는 도구',
   'mine.word.hasBeenRemoved': '판매 종료',
   'mine.word.clinch': '거래',
-  'mine.word.clothes': '조각',
+  'mine.word.clothes': '개',
   'mine.word.delete': '삭제',
   'mine.word.productCollect': '찜한 상품',
   'mine.word.footprint': '최근 본 상품',

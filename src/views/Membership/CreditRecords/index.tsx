@@ -95,7 +95,14 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     },
     tile: {flex: 1, minHeight: 48, alignItems: 'center', gap: margins['margin-xxs']},
     figure: {fontSize: 16, lineHeight: 22, fontWeight: '500', color: fonts.black1},
-    label: {fontSize: 12, lineHeight: 16, textAlign: 'center', color: fonts.black3},
+    label: {
+      alignSelf: 'stretch',
+      paddingHorizontal: 2,
+      fontSize: 12,
+      lineHeight: 16,
+      textAlign: 'center',
+      color: fonts.black3,
+    },
     chosen: {color: colors.primary},
     row: {
       gap: margins['margin-xs'],

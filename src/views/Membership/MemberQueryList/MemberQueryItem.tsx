@@ -41,7 +41,7 @@ export function MemberQueryItem({record, onOpen, onEdit}: Props) {
             {record.statusName}
           </Text>
         </View>
-        <Descriptions column={1} labelWidth={72}>
+        <Descriptions column={1} labelWidth={88}>
           {item('member.member.gs', record.levelTypeName)}
           {item('member.member.type', record.memberTypeName)}
           {item('member.member.lv', record.levelTag)}
