@@ -95,18 +95,4 @@ export const newsRoutes = [
       fields,
     ),
   ),
-  memberGet('/support/mobile/message/unread/count', {}, () => ({
-    systemMessage: '您的账号在新设备上登录',
-    systemUnread: 1,
-    tradeMessage: '订单已发货，预计明天送达',
-    tradeUnread: 2,
-    purchaseMessage: '',
-    purchaseUnread: 0,
-    afterSaleMessage: '',
-    afterSaleUnread: 0,
-    capitalMessage: '',
-    capitalUnread: 0,
-    noticeMessage: '春节期间物流安排',
-    noticeUnread: 3,
-  })),
 ];

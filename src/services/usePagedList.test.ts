@@ -91,3 +91,16 @@ test('a list in a closed tab waits until that opens, and is asked for once', asy
   expect(asked).toEqual(['tea 1', 'cup 1']);
   expect(shown()).toEqual(['ready', 'mug']);
 });
+
+test('after removals the next page begins with the first row that is missing', async () => {
+  const {answers, asked, shown, list} = openList('tea');
+  await answers['tea 1']({data: ['a', 'b'], totalCount: 5});
+  act(list().loadMore);
+  await answers['tea 2']({data: ['c', 'd'], totalCount: 5});
+  act(() => list().setRows(rows => rows.filter(row => row !== 'b')));
+  expect(list().totalCount).toBe(4);
+  act(list().loadMore);
+  await answers['tea 2']({data: ['d', 'e'], totalCount: 4});
+  expect(shown()).toEqual(['ready', 'a c d e']);
+  expect(asked).toEqual(['tea 1', 'tea 2', 'tea 2']);
+});

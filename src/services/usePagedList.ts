@@ -38,11 +38,17 @@ export type PagedRows<Row> = Held<Row> & {
   reload: () => Promise<void>;
   /** All rows that are on screen, in their place: after one was changed or removed. */
   refresh: () => Promise<void>;
-  /** Changes rows on screen without asking the gateway. */
+  /**
+   * Changes rows on screen without asking the gateway. When some go because the gateway has removed them, all later
+   * ones have moved up there: the next page then begins with what is still missing.
+   */
   setRows: (change: (rows: Row[]) => Row[]) => void;
 };
 
-const NOTHING = {rows: [], phase: 'loading', hasMore: false, totalCount: 0} as const;
+const NOTHING = {rows: [], phase: 'loading', hasMore: false, totalCount: 0, removed: 0} as const;
+
+/** `removed`: so many rows have gone since the last page came. */
+type Kept<Row> = Held<Row> & {asked: object; removed: number};
 
 /**
  * A list that loads page by page. `question` holds what `ask` depends on (keyword, tab, filters): when it changes, the
@@ -57,7 +63,9 @@ export function usePagedList<Row>(
   latest.current = ask;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what his call depends on.
   const asked = useMemo(() => ({}), question);
-  const [held, setHeld] = useState<Held<Row> & {asked: object}>({...NOTHING, rows: [], asked});
+  const [held, setHeld] = useState<Kept<Row>>({...NOTHING, rows: [], asked});
+  const removed = useRef(0);
+  removed.current = held.removed;
   const run = useRef({
     call: 0,
     busy: '' as Held<Row>['phase'] | '',
@@ -68,8 +76,9 @@ export function usePagedList<Row>(
   const isFresh = useRef(false);
 
   const load = useCallback(
-    async (from: number, to: number, phase: Held<Row>['phase']): Promise<void> => {
+    async (from: number, to: number, phase: Held<Row>['phase'], known = 0): Promise<void> => {
       const now = run.current;
+      const gone = removed.current;
       const call = ++now.call;
       Object.assign(now, {busy: phase, isWaiting: false});
       setHeld(old => {
@@ -90,10 +99,18 @@ export function usePagedList<Row>(
         return;
       }
       Object.assign(now, {page: to, hasMore: last.hasMore});
-      const fresh = answers.flatMap(answer => answer.rows ?? []);
+      const fresh = answers.flatMap(answer => answer.rows ?? []).slice(known);
       setHeld(old => {
-        const rows = from === 1 ? fresh : [...old.rows, ...fresh];
-        return {asked, rows, phase: 'ready', hasMore: last.hasMore, totalCount: last.total ?? rows.length};
+        const rows = from === 1 && !known ? fresh : [...old.rows, ...fresh];
+        return {
+          asked,
+          rows,
+          phase: 'ready',
+          hasMore: last.hasMore,
+          totalCount: last.total ?? rows.length,
+          // What went while the page was on its way had still been counted there.
+          removed: Math.max(0, old.removed - gone),
+        };
       });
       if (now.isWaiting && last.hasMore) load(to + 1, to + 1, 'loadingMore');
     },
@@ -109,10 +126,18 @@ export function usePagedList<Row>(
     const {busy, page, hasMore} = run.current;
     // Whoever reaches the end during a refresh gets the next page right after it.
     if (busy) run.current.isWaiting = busy === 'refreshing';
-    else if (hasMore) load(page + 1, page + 1, page ? 'loadingMore' : 'loading');
-  }, [load]);
+    if (busy || !hasMore) return;
+    const end = page * pageSize - removed.current;
+    const next = Math.floor(end / pageSize) + 1;
+    load(next, next, page ? 'loadingMore' : 'loading', end % pageSize);
+  }, [load, pageSize]);
   const setRows = useCallback(
-    (change: (rows: Row[]) => Row[]) => setHeld(old => ({...old, rows: change(old.rows)})),
+    (change: (rows: Row[]) => Row[]) =>
+      setHeld(old => {
+        const rows = change(old.rows);
+        const gone = old.rows.length - rows.length;
+        return {...old, rows, totalCount: old.totalCount - gone, removed: old.removed + gone};
+      }),
     [],
   );
 
@@ -136,7 +161,11 @@ export function usePagedList<Row>(
     if (isEnabled) refresh();
   });
 
-  const {asked: _, ...shown} = held.asked === asked || keepsOld ? held : {...NOTHING, rows: [], asked};
+  const {
+    asked: _,
+    removed: _gone,
+    ...shown
+  } = held.asked === asked || keepsOld ? held : {...NOTHING, rows: [], asked};
   return {...shown, loadMore, reload, refresh, setRows};
 }
 

@@ -5,7 +5,7 @@ import {Dialog} from '.';
 
 type Options<Data> = {
   /** Said when it is done. */
-  success: string;
+  success?: string;
   /** Learns of it first. */
   tell?: (data: Data) => unknown;
 };
@@ -27,7 +27,7 @@ export const askAndSend = <Data>(
         Toast.show(message || formatMessage({id: 'common.saveRefused'}));
         throw new Error(`Refused: ${code}`);
       }
-      Toast.show(success);
+      if (success) Toast.show(success);
       tell?.(data);
     },
   });

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
+import {usePagedList} from '@/services/usePagedList';
 import {PagedList} from '.';
 
 const SCREEN = {layoutMeasurement: {width: 375, height: 600}};
@@ -52,4 +53,20 @@ test.each([
     <PagedList ask={async () => ({message: '', ...reply})} question={[]} row={() => null} empty="没有订单" />,
   );
   expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+const PAGES = [1, 2].map(id => ({data: [{id}], totalCount: 2}));
+function SecondOnly() {
+  const list = usePagedList<{id: number}>(
+    async current => ({code: 1000, message: '', data: PAGES[current - 1]}),
+    [],
+    {pageSize: 1},
+  );
+  const rows = list.rows.filter(({id}) => id === 2);
+  return <PagedList list={{...list, rows}} row={({id}) => <Text>订单 {id}</Text>} />;
+}
+
+test('a page whose rows are all left out is followed by the next one', async () => {
+  render(<SecondOnly />);
+  expect(await screen.findByText('订单 2')).toBeOnTheScreen();
 });

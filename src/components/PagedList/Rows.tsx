@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {type Key, memo, type ReactElement, type ReactNode, type Ref, useMemo} from 'react';
+import {type Key, memo, type ReactElement, type ReactNode, type Ref, useEffect, useMemo} from 'react';
 import {FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {PullRefreshScroll} from '@/components/kit';
 import {Nothing} from '@/components/Loaded';
@@ -184,8 +184,14 @@ function Foot<Row>({list, endText}: {list: ShownRows<Row>; endText?: string}) {
 type StandInProps<Row> = Pick<RowsProps<Row>, 'empty' | 'placeholder'> & {list: ShownRows<Row>};
 
 function StandIn<Row>({list, empty, placeholder = <SkeletonBlock.Card row={5} />}: StandInProps<Row>) {
-  if (list.phase === 'loading') return placeholder;
-  if (list.phase === 'failed') return <NetworkRetry isTimeout why={list.why} onRetry={list.loadMore} />;
+  const {phase, hasMore, loadMore} = list;
+  // The page shows none of the rows that have come, or they have been removed one by one.
+  const goesOn = phase === 'ready' && hasMore;
+  useEffect(() => {
+    if (goesOn) loadMore();
+  }, [goesOn, loadMore]);
+  if (goesOn || phase === 'loading' || phase === 'loadingMore') return placeholder;
+  if (phase === 'failed') return <NetworkRetry isTimeout why={list.why} onRetry={loadMore} />;
   return <Nothing fills>{empty}</Nothing>;
 }
 

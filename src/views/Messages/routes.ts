@@ -1,7 +1,6 @@
 import type {Digits} from '@/api/types/common';
 import type {MessageKind} from '@/api/types/message';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 type MessageListParams = {
   /** The kind's number at the gateway, its name and its word. */
@@ -21,7 +20,7 @@ export type MessagesParams = {
 };
 
 export const messagesRoutes: RouteEntry<MessagesParams>[] = [
-  {code: 'Message', component: UnbuiltPage},
-  {code: 'PlatformMsg', component: UnbuiltPage},
-  {code: 'MsgDetail', component: UnbuiltPage},
+  {code: 'Message', component: page(() => import('./Message'))},
+  {code: 'PlatformMsg', component: page(() => import('./PlatformMsg')), needs: ['type']},
+  {code: 'MsgDetail', component: page(() => import('./MsgDetail'))},
 ];

@@ -42,6 +42,7 @@ const line = {
   unknowfile1: 0xf481,
   up: 0xf534,
   upload: 0xf285,
+  wallet: 0xf295,
   wechat: 0xf544,
   wordfile1: 0xf482,
 };

@@ -1,0 +1,115 @@
+import {observer} from 'mobx-react-lite';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import {askAndSend} from '@/components/Dialog/askAndSend';
+import {Header} from '@/components/Header';
+import {Icons, Toast} from '@/components/kit';
+import {Tappable} from '@/components/Tappable';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {push} from '@/platform/push';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {KindIcon} from '../KindIcon';
+import type {MessagesParams} from '../routes';
+import {useUnreadCounts} from './useUnreadCounts';
+
+/** The kinds of messages, with what is new in each. */
+export default observer(function Message({route}: PageProps<MessagesParams, 'Message'>) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {rows, total, readOne, readAll} = useUnreadCounts();
+
+  function clear() {
+    if (!total) {
+      Toast.show(formatMessage({id: 'other.xx.no_cencle'}));
+      return;
+    }
+    askAndSend(formatMessage({id: 'other.ts.wd_cencle'}), () => PublicApi.postSupportMobileMessageReadAll(), {
+      tell() {
+        push.removeAllNotifications();
+        readAll();
+      },
+    });
+  }
+
+  return (
+    <View style={styles.page}>
+      <Header
+        statusBar
+        title={formatMessage({id: 'other.xx._'})}
+        hasLeft={route.params.hasBack ?? true}
+        extraText={
+          <Tappable hitSlop={12} onPress={clear}>
+            <Text style={styles.clear}>{`${formatMessage({id: 'other.wd.all'})}(${total})`}</Text>
+          </Tappable>
+        }
+      />
+      <ScrollView contentContainerStyle={styles.kinds}>
+        {rows.map(({kind, newest, unread}, type) => {
+          const title = formatMessage({id: kind.name});
+          return (
+            <Tappable
+              key={kind.word}
+              onPress={() =>
+                navigation.navigate('PlatformMsg', {
+                  type,
+                  title,
+                  dataIndex: kind.word,
+                  handleReadMsg: readOne,
+                })
+              }
+              style={styles.kind}
+            >
+              <KindIcon kind={kind} size={48} />
+              <View style={styles.texts}>
+                <Text numberOfLines={1} style={styles.name}>
+                  {title}
+                </Text>
+                {newest !== '' && (
+                  <Text numberOfLines={2} style={styles.newest}>
+                    {newest}
+                  </Text>
+                )}
+              </View>
+              {unread > 0 && (
+                <View style={styles.badge}>
+                  <Text style={styles.count}>{unread > 99 ? '99+' : unread}</Text>
+                </View>
+              )}
+              <Icons name="right" size={14} color={science.fonts.black4} />
+            </Tappable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+});
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    clear: {fontSize: 13, color: fonts.black2},
+    kinds: {gap: margins['margin-xs'], padding: paddings['padding-s']},
+    kind: {
+      minHeight: 80,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: margins['margin-s'],
+      padding: paddings['padding-s'],
+      borderRadius: 8,
+      backgroundColor: colors.card,
+    },
+    texts: {flex: 1, gap: margins['margin-xxs']},
+    name: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: fonts.black1},
+    newest: {fontSize: 13, lineHeight: 18, color: fonts.black3},
+    badge: {
+      minWidth: 18,
+      height: 18,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 5,
+      borderRadius: 9,
+      backgroundColor: colors.fault,
+    },
+    count: {fontSize: 11, lineHeight: 14, fontWeight: '600', color: '#FFFFFF'},
+  });
