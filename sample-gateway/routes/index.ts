@@ -5,6 +5,7 @@ import {addressBookRoutes} from './addressBook';
 import {afterSaleRoutes} from './afterSale';
 import {areaRoutes} from './areas';
 import {checkoutRoutes} from './checkout';
+import {commentRoutes} from './comments';
 import {developerRoutes} from './developer';
 import {eAccountRoutes} from './eAccount';
 import {fundsRoutes} from './funds';
@@ -64,6 +65,7 @@ export const routes: Route[] = [
   ...registerRoutes,
   ...securityRoutes,
   ...mineRoutes,
+  ...commentRoutes,
   ...messagesRoutes,
   ...membershipRoutes,
   ...fundsRoutes,

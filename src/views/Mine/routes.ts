@@ -26,7 +26,7 @@ export const mineRoutes: RouteEntry<MineParams>[] = [
   {code: 'CardBag', component: UnbuiltPage},
   {code: 'Coupon', component: UnbuiltPage},
   {code: 'OftenBuyList', component: UnbuiltPage},
-  {code: 'EvaluatingManage', component: UnbuiltPage},
-  {code: 'Evaluating', component: UnbuiltPage},
-  {code: 'HelpCenter', component: UnbuiltPage},
+  {code: 'EvaluatingManage', component: page(() => import('./EvaluatingManage'))},
+  {code: 'Evaluating', component: page(() => import('./Evaluating')), needs: ['orderId']},
+  {code: 'HelpCenter', component: page(() => import('./HelpCenter'))},
 ];

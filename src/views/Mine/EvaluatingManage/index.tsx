@@ -1,0 +1,91 @@
+import {StyleSheet, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {GoodsToComment, TradeComment} from '@/api/types/member';
+import {Header} from '@/components/Header';
+import {ListTabs} from '@/components/ListTabs';
+import {PagedList} from '@/components/PagedList';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {usePagedList} from '@/services/usePagedList';
+import {EvaluatedItem} from './EvaluatedItem';
+import {WaitEvaluateItem} from './WaitEvaluateItem';
+
+const pageOf = (current: number) => ({current: String(current), pageSize: '10'});
+
+/** What the member has still to comment on, what he has said, and what sellers have said of him. */
+export default function EvaluatingManage() {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const waiting = usePagedList<GoodsToComment>(
+    current => PublicApi.getMemberMobileCommentWaitPage(pageOf(current)),
+    [],
+  );
+  const written = usePagedList<TradeComment>(
+    current => PublicApi.getMemberMobileCommentCompletePage(pageOf(current)),
+    [],
+  );
+  const received = usePagedList<TradeComment>(
+    current => PublicApi.getMemberMobileCommentReceivePage(pageOf(current)),
+    [],
+  );
+  const onRefresh = () => {
+    for (const {reload} of [waiting, written, received]) reload();
+  };
+  const look = {separator: science.margins['margin-xs'], contentStyle: styles.list};
+
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={formatMessage({id: 'evaluatingManage.Evaluation.manage'})} />
+      <ListTabs
+        tabs={[
+          {
+            key: 'waiting',
+            title: formatMessage({id: 'evaluatingManage.Evaluation.wait'}),
+            count: waiting.totalCount,
+            list: (
+              <PagedList
+                {...look}
+                list={waiting}
+                keyOf={({orderProductId}) => orderProductId}
+                row={goods => (
+                  <WaitEvaluateItem
+                    data={goods}
+                    onEvaluate={() =>
+                      navigation.navigate('Evaluating', {orderId: goods.orderProductId, onRefresh})
+                    }
+                  />
+                )}
+              />
+            ),
+          },
+          {
+            key: 'written',
+            title: formatMessage({id: 'evaluatingManage.Evaluation.ed'}),
+            count: written.totalCount,
+            list: <PagedList {...look} list={written} row={writtenRow} />,
+          },
+          {
+            key: 'received',
+            title: formatMessage({id: 'evaluatingManage.Evaluation.Seller'}),
+            count: received.totalCount,
+            list: <PagedList {...look} list={received} row={receivedRow} />,
+          },
+        ]}
+      />
+    </View>
+  );
+}
+
+const writtenRow = (comment: TradeComment) => (
+  <EvaluatedItem comment={comment} author={comment.subMemberName} avatar={comment.subMemberLogo} />
+);
+const receivedRow = (comment: TradeComment) => (
+  <EvaluatedItem comment={comment} author={comment.memberName} avatar={comment.memberLogo} />
+);
+
+const createStyles = ({colors, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    list: {padding: paddings['padding-s'], paddingBottom: 0},
+  });
