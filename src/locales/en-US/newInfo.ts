@@ -18,4 +18,5 @@ export const newInfo: Record<keyof typeof model, string> = {
   'newInfo.zuixin': 'Latest',
   'newInfo.yuedu': 'Read',
   'newInfo.tuijianyuedu': 'Recommended reading',
+  'newInfo.searchHint': 'Enter a keyword to find news',
 };

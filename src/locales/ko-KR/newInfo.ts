@@ -18,4 +18,5 @@ export const newInfo: Record<keyof typeof model, string> = {
   'newInfo.zuixin': '최신',
   'newInfo.yuedu': '읽기',
   'newInfo.tuijianyuedu': '권장 읽기',
+  'newInfo.searchHint': '검색어를 입력해 뉴스를 찾아보세요',
 };

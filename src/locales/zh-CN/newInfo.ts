@@ -16,4 +16,5 @@ export const newInfo = {
   'newInfo.zuixin': '最新',
   'newInfo.yuedu': '阅读',
   'newInfo.tuijianyuedu': '推荐阅读',
+  'newInfo.searchHint': '输入关键词，查找资讯',
 };

@@ -36,38 +36,44 @@ function hasOwnNews({shopAndSite}: UserStore): Promise<boolean> {
 }
 
 /** The news of the current mall. Before each call it is asked whose they are. */
-const newsOf = (user: UserStore) => ({
-  async columns() {
-    return (await hasOwnNews(user))
-      ? PublicApi.getManageMobileMemberColumnMobileAll(ownerOf(user))
-      : PublicApi.getManageMobileColumnMobileAll(ownerOf(user));
-  },
-  async categories() {
-    return (await hasOwnNews(user))
-      ? PublicApi.getManageMobileMemberCategoryMobileAll(ownerOf(user))
-      : PublicApi.getManageMobileCategoryMobileAll(ownerOf(user));
-  },
-  async list(query: Paging & NewsQuery) {
-    const whole = {...query, ...ownerOf(user)};
-    return (await hasOwnNews(user))
-      ? PublicApi.getManageMobileMemberInformationMobileList(whole)
-      : PublicApi.getManageMobileInformationMobileList(whole);
-  },
-  /** With the article comes whose it is. */
-  async article(id: Digits) {
-    const isOwn = await hasOwnNews(user);
-    const reply = isOwn
-      ? await PublicApi.getManageMobileMemberInformationMobileDetail({id})
-      : await PublicApi.getManageMobileInformationMobileDetail({id});
-    return {...reply, data: reply.data ? {...reply.data, isOwn} : undefined};
-  },
-  async collect(informationId: Digits, status: boolean) {
-    const body = {informationId, status, ...ownerOf(user)};
-    return (await hasOwnNews(user))
-      ? PublicApi.postManageMobileMemberInformationMobileCollect(body)
-      : PublicApi.postManageMobileInformationMobileCollect(body);
-  },
-});
+function newsOf(user: UserStore) {
+  /** Further pages of a list come from where its first one came from: it would be no list otherwise. */
+  let isListOwn = false;
+
+  return {
+    async columns() {
+      return (await hasOwnNews(user))
+        ? PublicApi.getManageMobileMemberColumnMobileAll(ownerOf(user))
+        : PublicApi.getManageMobileColumnMobileAll(ownerOf(user));
+    },
+    async categories() {
+      return (await hasOwnNews(user))
+        ? PublicApi.getManageMobileMemberCategoryMobileAll(ownerOf(user))
+        : PublicApi.getManageMobileCategoryMobileAll(ownerOf(user));
+    },
+    async list(query: Paging & NewsQuery) {
+      const whole = {...query, ...ownerOf(user)};
+      if (Number(query.current) === 1) isListOwn = await hasOwnNews(user);
+      return isListOwn
+        ? PublicApi.getManageMobileMemberInformationMobileList(whole)
+        : PublicApi.getManageMobileInformationMobileList(whole);
+    },
+    /** With the article comes whose it is. */
+    async article(id: Digits) {
+      const isOwn = await hasOwnNews(user);
+      const reply = isOwn
+        ? await PublicApi.getManageMobileMemberInformationMobileDetail({id})
+        : await PublicApi.getManageMobileInformationMobileDetail({id});
+      return {...reply, data: reply.data ? {...reply.data, isOwn} : undefined};
+    },
+    async collect(informationId: Digits, status: boolean) {
+      const body = {informationId, status, ...ownerOf(user)};
+      return (await hasOwnNews(user))
+        ? PublicApi.postManageMobileMemberInformationMobileCollect(body)
+        : PublicApi.postManageMobileInformationMobileCollect(body);
+    },
+  };
+}
 
 export function useNews() {
   const {userStore} = useStores();

@@ -1,5 +1,4 @@
 import {observer} from 'mobx-react-lite';
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {NewsArticle} from '@/api/types/content';
 import {Icons, Toast} from '@/components/kit';
@@ -8,6 +7,7 @@ import {science} from '@/components/theme';
 import {sendEvent} from '@/services/events';
 import {dispatch} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useFollowing} from '@/services/useFollowing';
 import {useSave} from '@/services/useSave';
 import {INFO_DETAIL_LINK} from '@/settings';
 import {useStores} from '@/stores';
@@ -25,7 +25,7 @@ export const ArticleActions = observer(function ArticleActions({
   const {id, title, digest, imageUrl, collectStatus, isOwn} = article;
   const {userStore} = useStores();
   const news = useNews();
-  const [isCollected, setIsCollected] = useState(collectStatus);
+  const [isCollected, setIsCollected] = useFollowing(collectStatus);
   const [toggle] = useSave(() => news.collect(id, !isCollected), {
     tell() {
       Toast.hide(told);

@@ -1,5 +1,7 @@
+import {observer} from 'mobx-react-lite';
 import {type ReactNode, useMemo} from 'react';
 import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import type {Digits} from '@/api/types/common';
 import type {NewsArticle} from '@/api/types/content';
 import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
@@ -10,6 +12,7 @@ import {numFormat} from '@/services/money';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
+import {useStores} from '@/stores';
 import {ageOf} from '../NewsCard';
 import {useNews} from '../newsSource';
 import type {NewsParams} from '../routes';
@@ -20,21 +23,28 @@ const VIDEO_HEIGHT = 200;
 /** One article, to read, collect and share. */
 export default function InformationDetail({route}: PageProps<NewsParams, 'InformationDetail'>) {
   const {informationId} = route.params;
+  // Another article starts from nothing.
+  return <Reading key={informationId} id={informationId} />;
+}
+
+const Reading = observer(function Reading({id}: {id: Digits}) {
   const styles = useStyles(createStyles);
   const news = useNews();
-  const article = useLoaded(() => news.article(informationId), [news, informationId]);
+  const {userInfo} = useStores().userStore;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who logs in while reading finds what he has collected.
+  const article = useLoaded(() => news.article(id), [news, id, userInfo?.userId], {keepsOld: true});
   return (
     <View style={styles.page}>
       <Header
         statusBar
         title={formatMessage({id: 'news.detail._'})}
-        extraText={article.data && <ArticleActions key={informationId} article={article.data} />}
+        extraText={article.data && <ArticleActions article={article.data} />}
         style={styles.header}
       />
       <Loaded of={article}>{data => <Article article={data} />}</Loaded>
     </View>
   );
-}
+});
 
 function Article({article}: {article: NewsArticle}) {
   const styles = useStyles(createStyles);

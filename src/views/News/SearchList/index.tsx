@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import type {NewsRecord} from '@/api/types/content';
 import {Header} from '@/components/Header';
+import {Nothing} from '@/components/Loaded';
 import {PagedList} from '@/components/PagedList';
 import {SearchBar} from '@/components/SearchBar';
 import {type Theme, useStyles} from '@/components/theme';
@@ -48,7 +49,11 @@ function Search({categoryId}: {categoryId: Digits | undefined}) {
           </View>
         }
       />
-      {search && <Results search={search} categoryId={categoryId} />}
+      {search ? (
+        <Results search={search} categoryId={categoryId} />
+      ) : (
+        <Nothing fills>{formatMessage({id: 'newInfo.searchHint'})}</Nothing>
+      )}
     </View>
   );
 }

@@ -26,7 +26,7 @@ export const PopularShopStrip = observer(function PopularShopStrip() {
     <View style={styles.cards}>
       {[1, 2, 3].map(place => (
         <View key={place} style={styles.card}>
-          <View style={styles.blankLogo} />
+          <PreviewImage width={40} height={40} />
         </View>
       ))}
     </View>
@@ -104,7 +104,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       borderRadius: 8,
       backgroundColor: colors.background,
     },
-    blankLogo: {width: 40, height: 40, borderRadius: 4, backgroundColor: colors.skeletonColor},
     name: {fontSize: 14, color: fonts.black1},
     rating: {flexDirection: 'row', alignItems: 'center', gap: 4},
     average: {fontSize: 12, fontWeight: '600', color: '#F59A1B'},
