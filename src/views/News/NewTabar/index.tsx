@@ -9,7 +9,7 @@ import recommendSelectedIcon from '@assets/images/default/newRecommendSelectIcon
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
-import {science} from '@/components/theme';
+import {PAGE_TABS} from '@/components/pageTabs';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useBackTwice} from '@/services/useBackTwice';
@@ -18,7 +18,6 @@ import {NewHome} from './NewHome';
 import {NewMy} from './NewMy';
 import {NewRecommend} from './NewRecommend';
 
-const BAR_HEIGHT = 56;
 const Tabs = createBottomTabNavigator();
 
 const TABS = [
@@ -43,16 +42,7 @@ export default function NewTabar() {
   const navigation = usePageNavigation();
   useBackTwice(() => navigation.navigate('Home'));
   return (
-    <Tabs.Navigator
-      backBehavior="none"
-      screenOptions={{
-        headerShown: false,
-        tabBarStyle: {height: BAR_HEIGHT},
-        tabBarActiveTintColor: science.colors.primary,
-        tabBarInactiveTintColor: science.fonts.black3,
-        tabBarLabelStyle: styles.label,
-      }}
-    >
+    <Tabs.Navigator backBehavior="none" screenOptions={PAGE_TABS}>
       {TABS.map(({name, page, text, icons}) => (
         <Tabs.Screen
           key={name}
@@ -71,6 +61,5 @@ export default function NewTabar() {
 }
 
 const styles = StyleSheet.create({
-  label: {fontSize: 12, lineHeight: 16, marginBottom: 4},
   icon: {width: 22, height: 22},
 });

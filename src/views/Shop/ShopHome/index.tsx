@@ -1,8 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {observer} from 'mobx-react-lite';
-import {StyleSheet} from 'react-native';
 import type {Digits} from '@/api/types/common';
-import {science} from '@/components/theme';
+import {PAGE_TABS} from '@/components/pageTabs';
 import type {PageProps} from '@/services/navigation';
 import type {ShopParams} from '../routes';
 import {useShopHome, VisitedShopProvider} from '../visitedShop';
@@ -10,7 +9,6 @@ import {TabIcon} from './TabIcon';
 import {TabPage} from './TabPage';
 import {shopTabs} from './tabs';
 
-const BAR_HEIGHT = 56;
 const Tabs = createBottomTabNavigator();
 
 /** The home of one shop, with tabs that the shop has chosen. */
@@ -27,13 +25,7 @@ const Home = observer(function Home({shopId}: {shopId: Digits}) {
       <Tabs.Navigator
         // From any tab the way back leads through the shop's first one.
         backBehavior="firstRoute"
-        screenOptions={{
-          headerShown: false,
-          tabBarStyle: {height: BAR_HEIGHT},
-          tabBarActiveTintColor: science.colors.primary,
-          tabBarInactiveTintColor: science.fonts.black3,
-          tabBarLabelStyle: styles.label,
-        }}
+        screenOptions={PAGE_TABS}
       >
         {shopTabs(shop.data?.adornContent?.bottom?.details).map(tab => (
           <Tabs.Screen
@@ -53,5 +45,3 @@ const Home = observer(function Home({shopId}: {shopId: Digits}) {
     </VisitedShopProvider>
   );
 });
-
-const styles = StyleSheet.create({label: {fontSize: 12, lineHeight: 16, marginBottom: 1}});
