@@ -1,3 +1,4 @@
+import {useRoute} from '@react-navigation/native';
 import {useForm} from 'react-hook-form';
 import type {AddressForm as AddressBody, AddressRecord} from '@/api/types/address';
 import {ADDRESS_AREAS} from '@/components/AreaPicker';
@@ -132,8 +133,10 @@ function AddressForm({kind, stored = {} as AddressRecord, params}: FormProps) {
 /** Back to the list, which knows who has opened it. Checkout may have opened the form without one. */
 function useWayToList(active: AddressKind, params: Params) {
   const replace = useReplacePage();
-  const {routes, index} = usePageNavigation().getState();
-  if (routes[index - 1]?.name === 'AddressList') return 'back';
+  const {key} = useRoute();
+  const {routes} = usePageNavigation().getState();
+  const below = routes[routes.findIndex(route => route.key === key) - 1];
+  if (below?.name === 'AddressList') return 'back';
   const {handleSelectAddress} = params;
   return () =>
     replace('AddressList', 'handleSelectAddress' in params ? {active, handleSelectAddress} : {active});

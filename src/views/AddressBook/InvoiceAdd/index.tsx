@@ -30,13 +30,15 @@ export default function InvoiceAdd({route: {params}}: PageProps<AddressBookParam
 function InvoiceForm({stored, id, refresh}: Params & {stored: InvoiceTitle | undefined}) {
   const navigation = usePageNavigation();
   const {userStore, confirmOrderStore} = useStores();
-  const user = userStore.userInfo;
   const form = useForm({
-    defaultValues: stored ? invoiceEntry(stored) : {...invoiceEntry(), invoiceTitle: user?.company ?? ''},
+    defaultValues: stored
+      ? invoiceEntry(stored)
+      : {...invoiceEntry(), invoiceTitle: userStore.userInfo?.company ?? ''},
   });
+  // Only at the beginning: whoever is logged out later is told so when he saves, and keeps what he has typed.
   useEffect(() => {
-    if (!user) navigation.navigate('Login');
-  }, [user, navigation]);
+    if (!userStore.userInfo) navigation.navigate('Login');
+  }, [userStore, navigation]);
 
   const [save] = useSave(
     async (entry: InvoiceEntry) => {
