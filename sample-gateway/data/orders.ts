@@ -1,6 +1,7 @@
 import type {BuyerOrderProduct} from '../../src/api/types/order';
 import type {HeldOrder, Stage} from '../state/orders';
 import {type Goods, goodsByIds} from './goods';
+import type {Member} from './members';
 import {pointsGoods} from './points';
 import {shopRecord, shops} from './shops';
 import {logisticsOf, skusOf} from './skus';
@@ -49,6 +50,60 @@ const SAMPLES: Sample[] = [
   ['done', [[5001, 1]], {orderMode: POINTS_ORDER}],
 ];
 
+/** All that a buyer may write into an order. */
+const WRITTEN_OUT: Partial<HeldOrder> = {
+  quoteNo: 'BJ7201',
+  deliverDate: '2026-03-05 09:00-12:00',
+  requirement: {remark: '送货前请先打电话', pack: '外箱加固，单独贴标签'},
+  invoiceTitle: '杭州云栖商贸有限公司',
+  invoice: {
+    invoiceKind: 1,
+    invoiceKindName: '企业',
+    invoiceTypeName: '增值税专用发票',
+    title: '杭州云栖商贸有限公司',
+    taxNo: '91330100MA27XXXX01',
+    bank: '中国银行杭州高新支行',
+    account: '6217001234567890123',
+    address: '浙江省杭州市西湖区文三路478号',
+    phone: '0571-88001234',
+  },
+};
+
+/** Bought through the workbench, step by step; older than all others. */
+const WORKBENCH_SAMPLES: Sample[] = [
+  ['archive', [[1013, 10]]],
+  ['receive', [[1022, 24]]],
+  ['stockAudit', [[1031, 40]]],
+  [
+    'stockIn',
+    [
+      [1041, 60],
+      [1042, 12],
+    ],
+  ],
+  ['payRest', [[1051, 8]]],
+  ['pay', [[1061, 100]]],
+  ['sign', [[1071, 30]]],
+  ['sign', [[1072, 16]]],
+  ['submit', [[1081, 50]]],
+  ['refusedTwo', [[1091, 20]]],
+  ['auditTwo', [[1101, 36]]],
+  ['auditTwo', [[1102, 5]]],
+  ['refusedOne', [[1112, 15]]],
+  ...[1001, 1002, 1003, 1005, 1011, 1021, 1032, 1043, 1052, 1063, 1082].map(
+    (id, index): Sample => ['auditOne', [[id, 10 * (index + 1)]]],
+  ),
+  ['draft', [[1122, 200]]],
+  [
+    'draft',
+    [
+      [1132, 25],
+      [1141, 25],
+    ],
+  ],
+];
+const FIRST_WORKBENCH_ORDER = 30;
+
 const DAY = 86_400_000;
 const FIRST_DAY = new Date(2026, 2, 2, 10, 12).getTime();
 const timeOf = (day: number, minutes = 0) => {
@@ -77,8 +132,11 @@ export function orderLine(goods: Goods, quantity: number): BuyerOrderProduct {
   };
 }
 
-const UNPAID: Stage[] = ['auditOne', 'auditTwo', 'submit', 'pay', 'cancelled'];
-const SENT: Stage[] = ['receive', 'done'];
+const UNPAID: Stage[] = [
+  ...(['draft', 'auditOne', 'auditTwo', 'refusedOne', 'refusedTwo'] as const),
+  ...(['submit', 'sign', 'pay', 'cancelled'] as const),
+];
+const SENT: Stage[] = ['stockIn', 'stockAudit', 'receive', 'archive', 'done'];
 
 function paymentsOf(stage: Stage, total: number, day: number): HeldOrder['payments'] {
   const payment = (tag: number, payNode: string, payRate: number, isPaid: boolean) => ({
@@ -106,7 +164,7 @@ function deliveriesOf(stage: Stage, products: BuyerOrderProduct[], orderId: numb
   if (!SENT.includes(stage)) return [];
   const parcels = orderId === 7001 ? [1, 2] : [products[0].quantity];
   return parcels.map((count, index) => {
-    const isReceived = stage === 'done' || (parcels.length > 1 && index === 1);
+    const isReceived = stage === 'done' || stage === 'archive' || (parcels.length > 1 && index === 1);
     return {
       batchNo: index + 1,
       logisticsNo: `SF${orderId}${index || ''}`,
@@ -132,7 +190,7 @@ function deliveriesOf(stage: Stage, products: BuyerOrderProduct[], orderId: numb
   });
 }
 
-function sampleOrder([stage, lines, more]: Sample, index: number): HeldOrder {
+function sampleOrder([stage, lines, more]: Sample, index: number, day = index): HeldOrder {
   const orderId = 7001 + index;
   const goods = lines.map(([id]) => goodsByIds([id])[0] ?? pointsGoods.find(goods => goods.id === id)!);
   const products = goods.map((entry, place) => ({
@@ -167,33 +225,31 @@ function sampleOrder([stage, lines, more]: Sample, index: number): HeldOrder {
     promotionAmount: '0.00',
     couponAmount: '0.00',
     deductionAmount: '0.00',
-    createTime: timeOf(index),
-    ...(isPaid && {payTime: timeOf(index, 8), payChannelName: '微信支付'}),
-    ...(SENT.includes(stage) && {deliverTime: timeOf(index + 1)}),
-    ...(stage === 'done' && {receiptTime: timeOf(index + 3), archiveTime: timeOf(index + 4)}),
-    payments: paymentsOf(stage, total, index),
+    createTime: timeOf(day),
+    ...(isPaid && {payTime: timeOf(day, 8), payChannelName: '微信支付'}),
+    ...(SENT.includes(stage) && {deliverTime: timeOf(day + 1)}),
+    ...(stage === 'done' && {receiptTime: timeOf(day + 3), archiveTime: timeOf(day + 4)}),
+    payments: paymentsOf(stage, total, day),
     products,
-    deliveries: deliveriesOf(stage, products, orderId, index),
-    ...(!index && {
-      quoteNo: 'BJ7201',
-      deliverDate: '2026-03-05 09:00-12:00',
-      requirement: {remark: '送货前请先打电话', pack: '外箱加固，单独贴标签'},
-      invoiceTitle: '杭州云栖商贸有限公司',
-      invoice: {
-        invoiceKind: 1,
-        invoiceKindName: '企业',
-        invoiceTypeName: '增值税专用发票',
-        title: '杭州云栖商贸有限公司',
-        taxNo: '91330100MA27XXXX01',
-        bank: '中国银行杭州高新支行',
-        account: '6217001234567890123',
-        address: '浙江省杭州市西湖区文三路478号',
-        phone: '0571-88001234',
-      },
-    }),
+    deliveries: deliveriesOf(stage, products, orderId, day),
+    ...(!index && WRITTEN_OUT),
     ...more,
   };
 }
 
-/** Newest first, as all lists of orders have them. */
-export const sampleOrders = (): HeldOrder[] => SAMPLES.map(sampleOrder).reverse();
+function workbenchOrder(sample: Sample, index: number): HeldOrder {
+  const order = sampleOrder(sample, FIRST_WORKBENCH_ORDER + index, index - WORKBENCH_SAMPLES.length);
+  const operationTime = new Date(order.createTime).getTime();
+  return {
+    ...order,
+    ...WRITTEN_OUT,
+    records: [{operation: '新增采购订单', roleName: '采购员', operationTime}],
+  };
+}
+
+/** The same for each buyer who has any, newest first, as all lists of orders have them. */
+export const sampleOrders = ({memberId: buyerId, name: consignee, phone}: Member): HeldOrder[] =>
+  [
+    ...SAMPLES.map((sample, index) => sampleOrder(sample, index)).reverse(),
+    ...WORKBENCH_SAMPLES.map(workbenchOrder).reverse(),
+  ].map(order => ({...order, buyerId, consignee, phone}));

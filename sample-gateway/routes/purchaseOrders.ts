@@ -1,3 +1,84 @@
-import type {Route} from '../route';
+import {type Fields, type MemberCall, memberGet, memberPost, page, Refusal, type Route} from '../route';
+import type {Stage} from '../state/orders';
+import {orderOf, removeOrder} from '../state/orders';
+import {rowOf, sendPaidOrders, takeStep, waitingOrders} from '../state/purchaseOrders';
+import {pay} from '../state/trades';
 
-export const purchaseOrdersRoutes: Route[] = [];
+const QUERY = {current: 'id', pageSize: 'id', keyword: 'text?'} satisfies Fields;
+
+/** A list of the orders that wait in these stages. */
+const waiting = (path: string, ...stages: Stage[]) =>
+  memberGet(`/order/mobile/${path}`, QUERY, ({keyword = '', ...paging}, call) => {
+    if (stages.includes('stockIn')) sendPaidOrders(call);
+    const found = waitingOrders(stages, call).filter(order =>
+      [order.orderNo, order.vendorMemberName, order.digest].some(text => text?.includes(keyword)),
+    );
+    return page(found.map(rowOf), paging);
+  });
+
+/** A step that a member takes with an order that waits for it. */
+const step = (path: string, operation: string, from: Stage[], to: Stage) =>
+  memberPost(`/order/mobile/${path}`, {id: 'id'}, ({id}, call) => takeStep(id, {from, to, operation}, call));
+
+type Audit = {from: Stage; to: Stage; refused: Stage; operation: string; role: string};
+
+const audit = (path: string, {from, to, refused, operation, role}: Audit) =>
+  memberPost(
+    `/order/mobile/procurement/order/${path}`,
+    {id: 'id', state: 'number', cause: 'text?'},
+    ({id, state, cause}, call: MemberCall) => {
+      if (state !== 1 && !cause) throw new Refusal('请输入审核不通过的理由');
+      const outcome = state === 1 ? '通过' : '不通过';
+      const next = state === 1 ? to : refused;
+      takeStep(id, {from: [from], to: next, operation: operation + outcome, role, opinion: cause}, call);
+    },
+  );
+
+const OPEN: Stage[] = ['draft', 'refusedOne', 'refusedTwo', 'submit', 'pay'];
+
+export const purchaseOrdersRoutes: Route[] = [
+  waiting('procurement/stay/add/list', 'draft', 'refusedOne', 'refusedTwo'),
+  waiting('procurement/reviewed/list/one', 'auditOne'),
+  waiting('procurement/reviewed/list/two', 'auditTwo'),
+  waiting('procurement/submit/list', 'submit'),
+  waiting('electronic/contracts/list', 'sign'),
+  waiting('pending/order/list', 'pay', 'payRest', 'payReview'),
+  waiting('purchase/receipt/add/list', 'stockIn', 'stockAudit'),
+  waiting('receiving/goods/pending/order/list', 'receive'),
+  waiting('filed/order/list', 'archive'),
+
+  memberPost('/order/mobile/procurement/order/delete', {id: 'id'}, ({id}, call) => {
+    if (orderOf(id, call).stage !== 'draft') throw new Refusal('订单已提交审核，不能删除');
+    removeOrder(id, call);
+  }),
+  step('purchase/order/cancel', '取消订单', OPEN, 'cancelled'),
+  step('procurement/order/submit/examine', '提交审核', ['draft'], 'auditOne'),
+  audit('reviewed', {
+    from: 'auditOne',
+    to: 'auditTwo',
+    refused: 'refusedOne',
+    operation: '一级审核',
+    role: '采购主管',
+  }),
+  audit('reviewed/two', {
+    from: 'auditTwo',
+    to: 'submit',
+    refused: 'refusedTwo',
+    operation: '二级审核',
+    role: '财务主管',
+  }),
+  // The supplier accepts at once and draws up the contract.
+  step('procurement/order/submit', '提交订单', ['submit'], 'sign'),
+  step('electronic/contracts/affirm', '确认电子合同', ['sign'], 'pay'),
+  memberPost(
+    '/order/mobile/pending/order/pay',
+    {id: 'id', paymentInformationId: 'id', payTypeId: 'id', payType: 'id', payPassword: 'text?'},
+    ({id, payTypeId: payChannel, payType, payPassword}, call) =>
+      pay({orderIds: [id], payType, payChannel, payPassword, batchNo: 1}, call).codeUrl,
+  ),
+  memberPost('/order/mobile/audit/sales/invoice', {id: 'id', orderId: 'id'}, ({id, orderId}, call) => {
+    if (rowOf(orderOf(orderId, call)).orderDeliveryDetailsId !== id) throw new Refusal('入库单不存在');
+    takeStep(orderId, {from: ['stockAudit'], to: 'receive', operation: '审核采购入库单'}, call);
+  }),
+  step('filed/order/add', '订单归档', ['archive'], 'done'),
+];

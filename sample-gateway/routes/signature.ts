@@ -30,5 +30,4 @@ export const signatureRoutes = [
     },
   ),
   memberPost('/order/mobile/contract/sign/procurement/sign', {signatureLogId: 'id'}, () => undefined),
-  memberPost('/order/mobile/electronic/contracts/affirm', {id: 'id'}, () => undefined),
 ];

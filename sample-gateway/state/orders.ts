@@ -2,10 +2,13 @@
  * Every order of every buyer, and how it moves on: through audits, payment, delivery and receipt to its end. Features
  * that show or change orders share them. `ordersOf(call)` gives the caller's orders, newest first, `orderOf(id, call)`
  * one of them; `moveOn(order, stage)` brings it to another of the `STAGES`, which hold its states as the buyer's pages
- * and the workbench number them. `buyerRecord(order)` is the order as the buyer's pages read it. A feature that needs
+ * and the workbench number them. `buyerRecord(order)` is the order as the buyer's pages read it, `documentOf(order)` in
+ * `purchaseOrders.ts` as the workbench does. A feature that needs
  * more of an order adds the field to `HeldOrder` and to the samples in `data/orders.ts`.
  */
 import type {BuyerOrder, BuyerOrderPayment} from '../../src/api/types/order';
+import type {WorkflowRecord} from '../../src/api/types/workflow';
+import {members} from '../data/members';
 import {sampleOrders} from '../data/orders';
 import {type Call, kept, Refusal} from '../route';
 
@@ -21,6 +24,14 @@ type States = {
 };
 
 export const STAGES = {
+  /** Written, but not yet handed to the audits. */
+  draft: {
+    outer: [1, '待提交订单'],
+    inner: [1, '待提交审核'],
+    external: 1,
+    interior: 1,
+    shows: ['showCancel'],
+  },
   auditOne: {
     outer: [1, '待提交订单'],
     inner: [2, '待审核订单(一级)'],
@@ -35,12 +46,34 @@ export const STAGES = {
     interior: 3,
     shows: ['showGradeTwo', 'showCancel'],
   },
+  refusedOne: {
+    outer: [1, '待提交订单'],
+    inner: [3, '审核不通过(一级)'],
+    external: 1,
+    interior: 6,
+    shows: ['showCancel'],
+  },
+  refusedTwo: {
+    outer: [1, '待提交订单'],
+    inner: [5, '审核不通过(二级)'],
+    external: 1,
+    interior: 7,
+    shows: ['showCancel'],
+  },
   submit: {
     outer: [1, '待提交订单'],
     inner: [6, '待提交订单'],
     external: 1,
     interior: 4,
     shows: ['showSubmit', 'showCancel'],
+  },
+  /** The supplier has accepted; both sign. */
+  sign: {
+    outer: [4, '待确认电子合同'],
+    inner: [7, '待确认电子合同'],
+    external: 3,
+    interior: 20,
+    shows: ['showCancel'],
   },
   pay: {
     outer: [6, '待支付'],
@@ -72,12 +105,34 @@ export const STAGES = {
     interior: 10,
     shows: ['showModifyDeliverTime', 'showAfterSales'],
   },
+  /** The goods have come, and go into the warehouse by a receipt that is looked at. */
+  stockIn: {
+    outer: [11, '待收货'],
+    inner: [11, '订单待入库'],
+    external: 9,
+    interior: 14,
+    shows: [],
+  },
+  stockAudit: {
+    outer: [11, '待收货'],
+    inner: [11, '订单入库待审核'],
+    external: 9,
+    interior: 16,
+    shows: [],
+  },
   receive: {
     outer: [11, '待收货'],
     inner: [12, '待确认收货'],
     external: 11,
     interior: 12,
     shows: ['showReceive', 'showAfterSales'],
+  },
+  archive: {
+    outer: [14, '待归档'],
+    inner: [18, '已确认收货'],
+    external: 13,
+    interior: 15,
+    shows: ['showBuyAgain', 'showComment', 'showAfterSales'],
   },
   done: {
     outer: [100, '已完成'],
@@ -100,9 +155,17 @@ export type Stage = keyof typeof STAGES;
 /** What follows from the stage is not held. */
 type Derived = 'outerStatus' | 'outerStatusName' | 'innerStatus' | 'quantities' | 'payTimes' | 'payTag';
 
-export type HeldOrder = Omit<BuyerOrder, Derived> & {buyerId: number; stage: Stage};
+export type HeldOrder = Omit<BuyerOrder, Derived> & {
+  buyerId: number;
+  stage: Stage;
+  /** What has been done with it on the workbench, newest first. Only an order with such records goes that way. */
+  records?: WorkflowRecord[];
+};
 
-const state = kept(() => ({nextId: 7051, orders: sampleOrders()}));
+/** 林夏 and 陈禾; the others have ordered nothing, and find an empty workbench. */
+const BUYERS = [members[0], members[2]];
+
+const state = kept(() => ({nextId: 7061, orders: BUYERS.flatMap(sampleOrders)}));
 
 export const ordersOf = (call: Call): HeldOrder[] =>
   state(call).orders.filter(({buyerId}) => buyerId === call.member?.memberId);
@@ -165,7 +228,7 @@ export function settle(order: HeldOrder, by: Partial<BuyerOrderPayment>) {
 }
 
 /** The order as the buyer's pages read it. */
-export function buyerRecord({buyerId, stage, ...order}: HeldOrder): BuyerOrder {
+export function buyerRecord({buyerId, stage, records, ...order}: HeldOrder): BuyerOrder {
   const {outer, inner, shows} = STAGES[stage];
   return {
     ...order,

@@ -117,10 +117,13 @@ export function usePagedList<Row>(
     [asked, pageSize, keepsOld],
   );
 
-  const reload = useCallback(() => load(1, 1, run.current.page ? 'refreshing' : 'loading'), [load]);
+  // Pages above keep these two, and call them when another question has long been asked.
+  const newest = useRef(load);
+  newest.current = load;
+  const reload = useCallback(() => newest.current(1, 1, run.current.page ? 'refreshing' : 'loading'), []);
   const refresh = useCallback(
-    () => load(1, run.current.page || 1, run.current.page ? 'refreshing' : 'loading'),
-    [load],
+    () => newest.current(1, run.current.page || 1, run.current.page ? 'refreshing' : 'loading'),
+    [],
   );
   const loadMore = useCallback(() => {
     const {busy, page, hasMore} = run.current;
@@ -149,11 +152,12 @@ export function usePagedList<Row>(
     },
     [asked, pageSize],
   );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another question is asked at once.
   useEffect(() => {
     if (!isEnabled || isFresh.current) return;
     isFresh.current = true;
     refresh();
-  }, [refresh, isEnabled]);
+  }, [asked, pageSize, refresh, isEnabled]);
   useOnReturn(() => {
     if (!refreshOnReturn) return;
     // A list in a closed tab waits until that opens.

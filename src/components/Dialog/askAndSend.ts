@@ -8,6 +8,10 @@ type Options<Data> = {
   success?: string;
   /** Learns of it first. */
   tell?: (data: Data) => unknown;
+  title?: string;
+  okText?: string;
+  /** A refusal closes the dialog, too: another try would be refused as well. */
+  closesAnyway?: boolean;
 };
 
 /**
@@ -17,14 +21,16 @@ type Options<Data> = {
 export const askAndSend = <Data>(
   question: string,
   send: () => Promise<ApiReply<Data>>,
-  {success, tell}: Options<Data>,
+  {success, tell, closesAnyway, ...texts}: Options<Data>,
 ) =>
   Dialog.info({
+    ...texts,
     content: question,
     async onOk() {
       const {code, message, data} = await send();
       if (code !== CODE_SUCCESS) {
         Toast.show(message || formatMessage({id: 'common.saveRefused'}));
+        if (closesAnyway) return;
         throw new Error(`Refused: ${code}`);
       }
       if (success) Toast.show(success);

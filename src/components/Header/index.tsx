@@ -25,6 +25,8 @@ export type HeaderProps = {
   leftRender?: ReactNode;
   /** The look of the back control. With an `onPress` of its own, only that runs. */
   back?: ReactNode;
+  /** Runs when the back control has closed the page, for example to load the list beneath anew. */
+  onBack?: () => void;
   /** The right end of the header. */
   extraText?: ReactNode;
   /** Leaves room for the phone's status bar. */
@@ -45,6 +47,7 @@ export function Header({
   hasLeft = true,
   leftRender,
   back,
+  onBack,
   extraText,
   statusBar,
   backgroundColor = '',
@@ -76,7 +79,8 @@ export function Header({
       <View style={[styles.row, fill, containerStyle]}>
         <View style={[styles.left, !isTitleWide && side]}>
           <View onLayout={measure('left')} style={styles.slot}>
-            {hasLeft && (leftRender ?? <BackControl>{back === undefined ? arrow : back}</BackControl>)}
+            {hasLeft &&
+              (leftRender ?? <BackControl onBack={onBack}>{back === undefined ? arrow : back}</BackControl>)}
           </View>
         </View>
         <View style={hasTextTitle ? styles.textTitle : styles.ownTitle}>
@@ -102,8 +106,8 @@ export function Header({
 
 Header.BackBtn = BackBtn;
 
-function BackControl({children}: {children: ReactNode}) {
-  const goBack = useGoBack();
+function BackControl({onBack, children}: {onBack?: () => void; children: ReactNode}) {
+  const goBack = useGoBack(onBack);
   if (!children) return null;
   if (isValidElement<{onPress?: unknown}>(children) && children.props.onPress) return children;
   return (

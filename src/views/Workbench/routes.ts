@@ -1,6 +1,6 @@
 import type {InquiryRecord, QuotationRecord} from '@/api/types/inquiry';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 import type {DocumentParams} from './documentParams';
 import {
   type InquiryParams,
@@ -41,7 +41,7 @@ const ownRoutes: RouteEntry<WorkbenchOwnParams>[] = [
   {code: 'ListBox', component: UnbuiltPage},
   {code: 'workBenchSettings', component: UnbuiltPage},
   {code: 'MyUseSetting', component: UnbuiltPage},
-  {code: 'AuditPage', component: UnbuiltPage},
+  {code: 'AuditPage', component: page(() => import('./AuditPage')), needs: ['id', 'type']},
   {code: 'AuditLayout', component: UnbuiltPage},
   {code: 'AuditInquiryQuotatioLayout', component: UnbuiltPage},
   {code: 'StatusLayout', component: UnbuiltPage},

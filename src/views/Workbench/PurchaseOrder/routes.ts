@@ -1,5 +1,5 @@
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 import type {DocumentParams} from '../documentParams';
 
 /** The steps of a purchase order, each by the code of the list of orders that wait for it. */
@@ -33,33 +33,36 @@ export type PurchaseOrderParams = Record<Exclude<OrderStep, 'WaitConfirmElectron
     ReceiptsIssuedDetail: undefined;
   };
 
+const worklist = page(() => import('./OrderWorklist'));
+const auditDetail = page(() => import('./AuditDetail'));
+
 export const purchaseOrderRoutes: RouteEntry<PurchaseOrderParams>[] = [
-  {code: 'WaitAddedOrder', component: UnbuiltPage},
-  {code: 'WaitAddedOrderDetail', component: UnbuiltPage},
+  {code: 'WaitAddedOrder', component: worklist},
+  {code: 'WaitAddedOrderDetail', component: auditDetail, needs: ['id']},
   {code: 'WaitAddedOrderPreview', component: UnbuiltPage},
-  {code: 'WaitAuditOrderOne', component: UnbuiltPage},
-  {code: 'WaitAuditOrderOneDetail', component: UnbuiltPage},
+  {code: 'WaitAuditOrderOne', component: worklist},
+  {code: 'WaitAuditOrderOneDetail', component: auditDetail, needs: ['id']},
   {code: 'WaitAuditOrderOnePreview', component: UnbuiltPage},
-  {code: 'WaitAuditOrderTwo', component: UnbuiltPage},
-  {code: 'WaitAuditOrderTwoDetail', component: UnbuiltPage},
+  {code: 'WaitAuditOrderTwo', component: worklist},
+  {code: 'WaitAuditOrderTwoDetail', component: auditDetail, needs: ['id']},
   {code: 'WaitAuditOrderTwoPreview', component: UnbuiltPage},
-  {code: 'WaitFiledOrder', component: UnbuiltPage},
-  {code: 'WaitFiledOrderDetail', component: UnbuiltPage},
+  {code: 'WaitFiledOrder', component: worklist},
+  {code: 'WaitFiledOrderDetail', component: auditDetail, needs: ['id']},
   {code: 'WaitFiledOrderPreview', component: UnbuiltPage},
-  {code: 'WaitConfirmElectronicContracts', component: UnbuiltPage},
+  {code: 'WaitConfirmElectronicContracts', component: worklist},
   {code: 'WaitConfirmElectronicContractsDetail', component: UnbuiltPage},
   {code: 'WaitConfirmElectronicContractsPreview', component: UnbuiltPage},
-  {code: 'WaitPayOrder', component: UnbuiltPage},
+  {code: 'WaitPayOrder', component: worklist},
   {code: 'WaitPayOrderDetail', component: UnbuiltPage},
   {code: 'WaitPayOrderPreview', component: UnbuiltPage},
-  {code: 'WaitAddedPurchaseOrder', component: UnbuiltPage},
+  {code: 'WaitAddedPurchaseOrder', component: worklist},
   {code: 'WaitAddedPurchaseOrderDetail', component: UnbuiltPage},
   {code: 'WaitAddedPurchaseOrderPreview', component: UnbuiltPage},
-  {code: 'WaitComfirmCollectOrder', component: UnbuiltPage},
+  {code: 'WaitComfirmCollectOrder', component: worklist},
   {code: 'WaitComfirmCollectOrderDetail', component: UnbuiltPage},
   {code: 'WaitComfirmCollectOrderPreview', component: UnbuiltPage},
-  {code: 'WaitArchiveOrder', component: UnbuiltPage},
-  {code: 'WaitArchiveOrderDetail', component: UnbuiltPage},
+  {code: 'WaitArchiveOrder', component: worklist},
+  {code: 'WaitArchiveOrderDetail', component: auditDetail, needs: ['id']},
   {code: 'WaitArchiveOrderPreview', component: UnbuiltPage},
   {code: 'PurchaseOrderInquire', component: UnbuiltPage},
   {code: 'PurchaseOrderInquireDetail', component: UnbuiltPage},

@@ -1,0 +1,187 @@
+/**
+ * Orders as the workbench reads them, and the steps that its member takes with them. An order waits in the list of its
+ * stage; `takeStep` moves it on, unless a colleague has done so before.
+ */
+import type {Instalment, PurchaseOrder, PurchaseOrderRow} from '../../src/api/types/order';
+import {type Call, Refusal} from '../route';
+import {duePayment, type HeldOrder, moveOn, orderOf, ordersOf, STAGES, type Stage} from './orders';
+
+const POINTS_ORDER = 10;
+
+const typeOf = ({quoteNo, orderMode}: HeldOrder) => (orderMode === POINTS_ORDER ? 7 : quoteNo ? 1 : 3);
+
+const moment = (text?: string) => (text ? new Date(text).getTime() : undefined);
+
+const goodsOf = ({products}: HeldOrder): PurchaseOrder['orderProductRequests'] =>
+  products.map(({orderProductId, productId, name, spec, logo, price, unit, quantity, deliverType}) => ({
+    id: orderProductId,
+    productId,
+    productName: spec ? `${name}/${spec}` : name,
+    imgUrl: logo,
+    price: Number(price),
+    unit,
+    purchaseCount: quantity,
+    money: Math.round(Number(price) * quantity * 100) / 100,
+    deliveryType: deliverType,
+  }));
+
+/** 1 to pay, 2 to confirm, 3 received. */
+const stateOfPayment = ({innerStatusName}: HeldOrder['payments'][number]) =>
+  innerStatusName === '待支付' ? 1 : innerStatusName === '支付成功' ? 3 : 2;
+
+const instalmentsOf = ({orderId, payments}: HeldOrder): Instalment[] =>
+  payments.map(payment => ({
+    id: orderId * 10 + payment.tag,
+    orderId,
+    payNode: payment.payNode,
+    payCount: payment.tag,
+    payRatio: payment.payRate,
+    payPrice: Number(payment.payAmount),
+    payWay: payment.payType,
+    payWayName: payment.payChannelName,
+    channel: payment.payChannel,
+    externalState: stateOfPayment(payment),
+    ruleConfigurationId: payment.payType === 1 ? 1 : 0,
+    ...(payment.vouchers && {payOrderUrls: JSON.stringify(payment.vouchers)}),
+  }));
+
+const isPaid = (payment: HeldOrder['payments'][number]) => stateOfPayment(payment) === 3;
+
+export function rowOf(order: HeldOrder): PurchaseOrderRow {
+  const {external, interior} = STAGES[order.stage];
+  return {
+    id: order.orderId,
+    logoUrl: order.logo,
+    supplyMembersName: order.vendorMemberName,
+    externalState: external,
+    interiorState: interior,
+    type: typeOf(order),
+    productDateilss: goodsOf(order),
+    sumPrice: Number(order.totalAmount),
+    currentPayments: order.payments.filter(isPaid).length,
+    sum: order.payments.length,
+    ...(order.stage === 'stockAudit' && {orderDeliveryDetailsId: order.orderId * 10 + 1}),
+  };
+}
+
+const AUDITS: Stage[] = ['draft', 'refusedOne', 'refusedTwo', 'auditOne', 'auditTwo', 'submit'];
+/** Between buyer and supplier, with the stages in which each is the next to come. */
+const OUTER_STEPS: [name: string, role: string, stages: Stage[]][] = [
+  ['提交订单', '采购商', AUDITS],
+  ['确认电子合同', '采购商', ['sign']],
+  ['支付订单', '采购商', ['pay', 'payReview', 'payRest']],
+  ['订单发货', '供应商', ['deliver']],
+  ['确认收货', '采购商', ['stockIn', 'stockAudit', 'receive']],
+  ['订单归档', '采购商', ['archive']],
+];
+const INNER_STEPS: typeof OUTER_STEPS = [
+  ['新增采购订单', '采购员', ['draft', 'refusedOne', 'refusedTwo']],
+  ['审核订单(一级)', '采购主管', ['auditOne']],
+  ['审核订单(二级)', '财务主管', ['auditTwo']],
+  ['提交订单', '采购员', ['submit']],
+];
+
+function stepsOf(steps: typeof OUTER_STEPS, stage: Stage) {
+  const next = steps.findIndex(([, , stages]) => stages.includes(stage));
+  return steps.map(([operationalProcess, roleName], index) => ({
+    operationalProcess,
+    roleName,
+    isExecute: stage !== 'cancelled' && (next < 0 || index < next),
+  }));
+}
+
+const CONTRACTED: Stage[] = [
+  'sign',
+  'pay',
+  'payReview',
+  'payRest',
+  'stockIn',
+  'stockAudit',
+  'receive',
+  'archive',
+];
+
+/** The order as a document of the workbench. */
+export function documentOf(order: HeldOrder): PurchaseOrder {
+  const {external, interior} = STAGES[order.stage];
+  const {orderId, records = [], invoice, requirement, deliveries} = order;
+  const area = [order.areaName, order.address].filter(Boolean).join('');
+  const paid = order.payments.filter(isPaid).reduce((sum, {payAmount}) => sum + Number(payAmount) * 100, 0);
+  return {
+    id: orderId,
+    orderNo: order.orderNo,
+    quotationNo: order.quoteNo,
+    orderThe: order.digest ?? '',
+    type: typeOf(order),
+    supplyMembersName: order.vendorMemberName,
+    supplyMembersId: order.vendorMemberId,
+    supplyMembersRoleId: order.vendorRoleId,
+    createTime: moment(order.createTime)!,
+    externalState: external,
+    interiorState: interior,
+    deliveryType: order.products[0].deliverType,
+    deliveryTime: moment(order.createTime)! + 7 * 86_400_000,
+    fullAddress: area,
+    phone: order.phone,
+    receiverName: order.consignee,
+    needTheInvoice: invoice ? 1 : 0,
+    ...(invoice && {
+      taxNo: invoice.taxNo,
+      theInvoiceInfo: {
+        id: 1,
+        type: invoice.invoiceKind === 1 ? 1 : 2,
+        kind: invoice.invoiceTypeName.includes('专用') ? 2 : 1,
+        invoiceTitle: invoice.title,
+      } as PurchaseOrder['theInvoiceInfo'],
+    }),
+    pageRequire: requirement?.pack,
+    restsRequire: requirement?.remark,
+    sumPrice: Number(order.totalAmount),
+    amount: Number(order.productAmount),
+    freight: Number(order.freight),
+    preferentialDeduction: Number(order.promotionAmount) + Number(order.couponAmount),
+    alreadyPay: Math.round(paid) / 100,
+    orderProductRequests: goodsOf(order),
+    paymentInformationResponses: instalmentsOf(order),
+    ...(order.records &&
+      CONTRACTED.includes(order.stage) && {
+        electronicContractName: `采购合同 ${order.orderNo}.pdf`,
+        electronicContractUrl: '/files/contract.pdf',
+        signatureLogId: orderId,
+      }),
+    externalWorkflowFlowRecordLogResponses: stepsOf(OUTER_STEPS, order.stage),
+    interiorWorkflowFlowRecordLogResponses: stepsOf(INNER_STEPS, order.stage),
+    externalProcurementOrderLogResponses: records,
+    interiorProcurementOrderLogResponses: records,
+    ...(deliveries[0] && {
+      name: '浙江省宁波市鄞州区下应街道海岚工业园3号仓',
+      deliverTime: moment(String(deliveries[0].deliverTime)),
+      deliverNo: String(deliveries[0].logisticsNo),
+      logisticsCompany: String(deliveries[0].company),
+    }),
+  };
+}
+
+/** What waits in the list of these stages, newest first. */
+export const waitingOrders = (stages: Stage[], call: Call) =>
+  ordersOf(call).filter(({stage, records}) => records && stages.includes(stage));
+
+type Step = {from: Stage[]; to: Stage; operation: string; role?: string; opinion?: string};
+
+export function takeStep(id: number, {from, to, operation, role = '采购员', opinion}: Step, call: Call) {
+  const order = orderOf(id, call);
+  if (!from.includes(order.stage)) {
+    throw new Refusal(`该订单已被同事处理，当前状态为“${STAGES[order.stage].inner[1]}”`);
+  }
+  moveOn(order, to);
+  const record = {operation, roleName: role, operationTime: Date.now(), auditOpinion: opinion ?? null};
+  order.records = [record, ...(order.records ?? [])];
+  if (to === 'pay' && order.payments[0] && !duePayment(order)) order.payments[0].showPay = true;
+}
+
+/** The supplier sends what is paid at once. */
+export function sendPaidOrders(call: Call) {
+  for (const {orderId} of waitingOrders(['deliver'], call)) {
+    takeStep(orderId, {from: ['deliver'], to: 'stockIn', operation: '订单发货', role: '供应商'}, call);
+  }
+}

@@ -1,0 +1,80 @@
+import {useState} from 'react';
+import {StyleSheet, TextInput, View} from 'react-native';
+import {BottomBar} from '@/components/BottomBar';
+import {Header} from '@/components/Header';
+import {InputScrollView, Toast} from '@/components/kit';
+import {science, type Theme, useStyles} from '@/components/theme';
+import type {ApiReply} from '@/services/request';
+import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
+
+type Props = {
+  title: string;
+  placeholder: string;
+  /** Said when nothing was typed. Without it the reason may be left out. */
+  missing?: string;
+  maxLength?: number;
+  confirmText?: string;
+  send: (reason: string) => Promise<ApiReply<unknown>>;
+  success?: string;
+  /** Learns of it first, as a rule the opener's `refresh`. */
+  tell?: () => void;
+  /** Where it leads when the decision has been taken. */
+  next: () => void;
+};
+
+/** Asks why a document is turned down, and sends it. After a refusal the reason is still there for another try. */
+export function ReasonPage({title, placeholder, missing, maxLength, confirmText, send, ...after}: Props) {
+  const styles = useStyles(createStyles);
+  const [reason, setReason] = useState('');
+  const [confirm, isSending] = useSave(() => {
+    if (reason || !missing) return send(reason);
+    Toast.show(missing);
+  }, after);
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={title} />
+      <InputScrollView>
+        <TextInput
+          multiline
+          autoFocus
+          accessibilityLabel={placeholder}
+          placeholder={placeholder}
+          placeholderTextColor={science.fonts.black4}
+          maxLength={maxLength}
+          value={reason}
+          onChangeText={setReason}
+          style={styles.field}
+        />
+      </InputScrollView>
+      <BottomBar
+        buttons={[
+          {
+            label: confirmText ?? formatMessage({id: 'workbench.queren'}),
+            loading: isSending,
+            onPress: confirm,
+          },
+        ]}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    field: {
+      height: 200,
+      margin: margins['margin-xs'],
+      padding: paddings['padding-s'],
+      borderRadius: 8,
+      fontSize: 14,
+      lineHeight: 20,
+      textAlignVertical: 'top',
+      color: fonts.black1,
+      backgroundColor: colors.card,
+      // The browser's own ring.
+      outlineStyle: 'solid',
+      outlineWidth: 0,
+    },
+  });

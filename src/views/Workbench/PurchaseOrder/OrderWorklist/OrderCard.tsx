@@ -1,0 +1,92 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {PurchaseOrderRow} from '@/api/types/order';
+import {Badge} from '@/components/Badge';
+import {Icons} from '@/components/kit';
+import {PreviewImage} from '@/components/PreviewImage';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {badgeIn} from '../../document';
+import {EXTERNAL_STATE, INTERIOR_STATE, ORDER_TYPE} from '../orderStates';
+import {headLineOf, priceText} from '../orderTexts';
+
+type Props = {
+  order: PurchaseOrderRow;
+  /** The state between buyer and supplier in place of the buyer's own. */
+  showsOuterState: boolean;
+};
+
+/** A purchase order in a worklist: from whom, which goods, and what it costs. */
+export function OrderCard({order, showsOuterState}: Props) {
+  const styles = useStyles(createStyles);
+  const {logoUrl, supplyMembersName, productDateilss, type, sumPrice} = order;
+  const goods = productDateilss ?? [];
+  const [table, state] = showsOuterState
+    ? [EXTERNAL_STATE, order.externalState]
+    : [INTERIOR_STATE, order.interiorState];
+  const kind = ORDER_TYPE[type];
+  return (
+    <View style={styles.card}>
+      <View style={styles.supplier}>
+        <PreviewImage source={logoUrl} width={16} height={16} />
+        <Text numberOfLines={1} style={styles.supplierName}>
+          {supplyMembersName}
+        </Text>
+        <Icons name="right" size={12} color={science.fonts.black4} />
+        <View style={styles.state}>
+          {state !== null && state !== undefined && <Badge {...badgeIn(table, state)} />}
+        </View>
+      </View>
+      {goods.length > 0 && (
+        <View style={styles.summary}>
+          <PreviewImage source={goods[0].imgUrl} width={48} height={48} />
+          <View style={styles.about}>
+            <Text numberOfLines={2} style={styles.goodsName}>
+              {headLineOf(goods)}
+            </Text>
+            {kind && <Text style={styles.small}>{formatMessage({id: kind})}</Text>}
+          </View>
+        </View>
+      )}
+      <View style={styles.lines}>
+        {goods.map(({productName, price, unit, purchaseCount}, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same goods.
+          <View key={position} style={styles.line}>
+            <View style={styles.about}>
+              <Text style={styles.lineName}>{productName}</Text>
+              <Text style={styles.small}>{`${priceText(price)}/${unit ?? ''}`}</Text>
+            </View>
+            <Text style={styles.small}>{`x${purchaseCount ?? ''}`}</Text>
+          </View>
+        ))}
+      </View>
+      <Text style={styles.total}>
+        {formatMessage({id: 'workbench.purchaseOrder.common.listItem.totalText'})}
+        <Text style={styles.sum}>{priceText(sumPrice)}</Text>
+      </Text>
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {gap: margins['margin-s'], paddingVertical: paddings['padding-s']},
+    supplier: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xxs']},
+    supplierName: {flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: fonts.black1},
+    state: {flexGrow: 1, alignItems: 'flex-end'},
+    summary: {flexDirection: 'row', gap: margins['margin-xs']},
+    about: {flex: 1, gap: margins['margin-xxs']},
+    goodsName: {fontSize: 14, lineHeight: 20, color: fonts.black1},
+    lines: {gap: margins['margin-xxs']},
+    line: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: margins['margin-s'],
+      padding: paddings['padding-xs'],
+      borderRadius: 4,
+      backgroundColor: colors.field,
+    },
+    lineName: {fontSize: 12, lineHeight: 18, color: fonts.black2},
+    small: {fontSize: 12, color: fonts.black3},
+    total: {fontSize: 12, textAlign: 'right', color: fonts.black2},
+    sum: {fontSize: 16, fontWeight: 'bold', color: colors.promotion},
+  });

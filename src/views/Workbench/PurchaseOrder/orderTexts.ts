@@ -1,0 +1,12 @@
+import {type Money, writeMoney} from '@/services/money';
+import {formatMessage} from '@/services/text';
+
+/** The first goods of an order, without their attributes, which follow a "/". */
+export const headLineOf = (goods: {productName?: string}[] | null | undefined) =>
+  goods?.[0]?.productName?.split('/')[0];
+
+/** "￥12.50"; of a missing amount only the sign. */
+export function priceText(amount: Money) {
+  const isMissing = amount === undefined || amount === null || amount === '';
+  return formatMessage({id: 'common.unit$'}) + (isMissing ? '' : writeMoney(amount));
+}
