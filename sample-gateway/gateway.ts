@@ -2,12 +2,11 @@ import {createServer, type IncomingMessage, type ServerResponse} from 'node:http
 import type {AddressInfo} from 'node:net';
 import {URL} from 'node:url';
 import {checkFields, readQuery} from './fields';
-import {payPage} from './payPage';
+import {drawPage} from './pages';
 import {drawPicture} from './pictures';
 import {type MemberCall, Refusal, type World} from './route';
 import {routes} from './routes';
 import {logins} from './state/members';
-import {PAY_PAGE} from './state/trades';
 import {uploads} from './state/uploads';
 
 const SUCCESS = 1000;
@@ -64,9 +63,10 @@ export function createGateway({log = () => {}}: {log?: (line: string) => void} =
     allowBrowser(request, response);
     if (method === 'OPTIONS') return response.writeHead(204).end();
     if (method === 'GET' && /^\/(pictures|uploads)\//.test(url.pathname)) return sendPicture(url, response);
-    if (method === 'GET' && url.pathname === PAY_PAGE) {
+    const page = method === 'GET' && drawPage(url, {world});
+    if (page) {
       response.writeHead(200, {'Content-Type': 'text/html; charset=utf-8'});
-      return response.end(payPage(url.searchParams.get('tradeNo') ?? '', {world}));
+      return response.end(page);
     }
 
     const endpoint = `${method} ${url.pathname}`;

@@ -42,6 +42,7 @@ const lines: Line[] = [
   ],
   ['陈禾', 'chenhe', '苏州禾木商行', '店主', {channels: channelOwners}],
   ['吴桐', 'wutong', '宁波梧桐贸易有限公司', '采购员', {isLocked: true}],
+  ['许安', 'xuan', '个人会员', '', {userType: 2}],
 ];
 
 /** Their phone numbers run on from 13800138000; all have the same password. */

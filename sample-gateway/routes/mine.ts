@@ -68,9 +68,4 @@ export const mineRoutes = [
     ),
   ),
   memberGet('/member/mobile/info/mine/page', PAGE, (paging, call) => page(cards(call), paging)),
-  memberGet('/pay/mobile/assetAccount/getPlatFormAssetAccount', {}, () => ({
-    accountBalance: 8650.5,
-    lockBalance: 0,
-    accountStatus: 1,
-  })),
 ];

@@ -1,7 +1,7 @@
 import type {BuyerPayRequest, OrderCreateRequest, OrderCreateResult} from '../../src/api/types/order';
-import {shops} from '../data/shops';
-import {get, kept, type MemberCall, memberGet, memberPost, post} from '../route';
-import {fundsOf} from '../state/funds';
+import {type Call, get, kept, type MemberCall, memberGet, memberPost, post} from '../route';
+import {bankAccounts} from '../state/bankAccounts';
+import {fundsOf, platformAccount, usableBalance} from '../state/funds';
 import {createOrders} from '../state/newOrders';
 import {confirmByCode, confirmTrade, pay, tradeOf} from '../state/trades';
 
@@ -37,20 +37,7 @@ const create = (road: Parameters<typeof createOrders>[1]) => (_: unknown, call: 
 const PARENT = {parentMemberId: 'id', parentMemberRoleId: 'id'} as const;
 const VENDOR = {memberId: 'id', roleId: 'id'} as const;
 
-/** Who has no bank account on record takes no transfers. */
-const NO_TRANSFERS = [4005, 4006];
-
-function bankAccountOf({memberId}: {memberId: number}) {
-  const shop = shops.find(shop => shop.memberId === memberId);
-  if (!shop || NO_TRANSFERS.includes(memberId)) return null;
-  const city = shop.memberName.slice(0, 2);
-  return {
-    id: memberId,
-    name: shop.memberName,
-    bankAccount: `6222 0210 0118 ${memberId} 668`,
-    bankDeposit: `中国工商银行${city}分行营业部`,
-  };
-}
+const bankAccountOf = ({memberId}: {memberId: number}, call: Call) => bankAccounts(call).get(memberId);
 
 const PAY_WAYS = [
   {payType: 1, wayId: 1, way: '支付宝'},
@@ -86,12 +73,10 @@ export const paymentRoutes = [
   memberGet(
     '/pay/mobile/assetAccount/balance',
     {fundMode: 'id', vendorMemberId: 'id', vendorRoleId: 'id'},
-    (_, call) => fundsOf(call).balance,
+    (_, call) => usableBalance(platformAccount(call)),
   ),
-  memberGet(
-    '/pay/mobile/assetAccount/getUserBalance',
-    {...PARENT, payType: 'id'},
-    (_, call) => fundsOf(call).balance,
+  memberGet('/pay/mobile/assetAccount/getUserBalance', {...PARENT, payType: 'id'}, (_, call) =>
+    usableBalance(platformAccount(call)),
   ),
   memberGet('/pay/mobile/consumer/credit/getCredit', PARENT, (_, call) => {
     const {quota, usedQuota} = fundsOf(call);

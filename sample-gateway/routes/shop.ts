@@ -6,6 +6,7 @@ import {shopTemplate} from '../data/templates/shops';
 import {type Call, get, memberGet, memberPost, Refusal} from '../route';
 import {collectedShops, collectShop} from '../state/collection';
 import {heldCoupons} from '../state/coupons';
+import {accounts, companyOf} from '../state/members';
 import {STANDING, standingOf} from '../state/standings';
 
 const UPPER = {upperMemberId: 'id', upperRoleId: 'id'} as const;
@@ -88,6 +89,8 @@ export const shopRoutes = [
   ),
 
   get('/member/mobile/business/detail/tag', OWNER, ({memberId}, call) => {
+    const buyer = accounts(call).find(member => member.memberId === memberId);
+    if (buyer) return companyOf(buyer);
     const {memberName} = upperMember(memberId);
     const {status} = standingOf(memberId, call);
     return {
@@ -158,11 +161,6 @@ export const shopRoutes = [
       const held = coupons.filter(({id}) => heldCoupons(call).has(id));
       return {receiveCount: held.filter(coupon => !memberId || coupon.memberId === memberId).length};
     },
-  ),
-  memberGet(
-    '/pay/mobile/assetAccount/getUserAssetAccount',
-    {parentMemberId: 'id', parentMemberRoleId: 'id'},
-    () => ({accountBalance: 100.1, lockBalance: 30.2}),
   ),
   get('/order/mobile/common/balance/type/find', {}, () => ({status: true})),
 ];

@@ -34,3 +34,12 @@ export function decrypt(hidden: string): string {
     throw new Refusal('密文无法解密，请检查密钥');
   }
 }
+
+/** What is on record of a member's company. */
+export const companyOf = ({memberId, company, name, phone}: Member) => ({
+  name: company,
+  legalPersonName: name,
+  legalPersonPhone: phone,
+  legalPersonIdentityCard: `33010219900307${memberId}`,
+  unifiedCreditCode: `91330100MA27${memberId}X1`,
+});

@@ -6,7 +6,7 @@ import {members} from '../data/members';
 import type {MemberCall} from '../route';
 import {paymentRoutes} from '../routes/payment';
 import {codes} from './codes';
-import {fundsOf} from './funds';
+import {platformAccount} from './funds';
 import {createOrders} from './newOrders';
 import {buyerRecord, orderOf, ordersOf} from './orders';
 import {heldLines} from './purchaseList';
@@ -79,9 +79,9 @@ test('the balance pays once, after the right password; five wrong ones lock it',
   const {orderIds} = create(prepared(4));
   const payPassword = encryptedByAES('135790');
   expect(() => payWith(4, orderIds, {payPassword: encryptedByAES('000000')})).toThrow('还可以输入4次');
-  const {balance} = fundsOf(call);
+  const {accountBalance} = platformAccount(call);
   const {tradeNo} = payWith(4, orderIds, {payPassword});
-  expect(fundsOf(call).balance).toBeCloseTo(balance - 180.6);
+  expect(platformAccount(call).accountBalance).toBeCloseTo(accountBalance - 180.6);
   expect(tradeOf(tradeNo, call).isPaid).toBe(true);
   expect(() => payWith(4, orderIds, {payPassword})).toThrow('订单已支付');
 

@@ -25,18 +25,18 @@ export const CHANNELS: Record<number, string> = {
 /** Where the paying service's page lies. */
 export const PAY_PAGE = '/pages/pay';
 
-/** A payment on its way, by its number. It pays its orders once the paying service confirms it. */
-type Trade = {orders: HeldOrder[]; amount: number; channel: number; isPaid: boolean};
+/** A payment on its way. It takes effect once the paying service confirms it. */
+type Trade = {amount: number; takeEffect: () => void; isPaid: boolean};
 
 const state = kept(() => ({nextNo: 88_001, trades: new Map<string, Trade>()}));
 
 const dueAmount = (orders: HeldOrder[]) =>
   Math.round(orders.reduce((sum, order) => sum + Number(duePayment(order)?.payAmount ?? 0), 0) * 100) / 100;
 
-function openTrade(orders: HeldOrder[], channel: number, place: In): string {
+export function openTrade(amount: number, takeEffect: () => void, place: In): string {
   const {trades} = state(place);
   const tradeNo = `TN${state(place).nextNo++}`;
-  trades.set(tradeNo, {orders, amount: dueAmount(orders), channel, isPaid: false});
+  trades.set(tradeNo, {amount, takeEffect, isPaid: false});
   return tradeNo;
 }
 
@@ -50,8 +50,7 @@ export function tradeOf(tradeNo: string, place: In): Trade {
 export function confirmTrade(tradeNo: string, place: In) {
   const trade = tradeOf(tradeNo, place);
   if (trade.isPaid) return;
-  for (const order of trade.orders)
-    settle(order, {payChannel: trade.channel, payChannelName: CHANNELS[trade.channel]});
+  trade.takeEffect();
   trade.isPaid = true;
 }
 
@@ -61,15 +60,17 @@ function codeUrlOf(channel: number, tradeNo: string, amount: number): string {
     return `https://openapi.velmora.example/gateway.do?trade_no=${tradeNo}&total_amount=${amount}`;
   if (channel === 12 || channel === 17) return `${PAY_PAGE}?tradeNo=${tradeNo}`;
   if (channel !== 2) return '';
-  const timestamp = String(Math.floor(Date.now() / 1000));
-  return JSON.stringify({
-    partnerid: '1600000001',
-    prepayid: tradeNo,
-    noncestr: `n${tradeNo}`,
-    timestamp,
-    sign: 'SAMPLE',
-  });
+  return JSON.stringify(wechatPayment(tradeNo));
 }
+
+/** What WeChat has to be told of a payment. */
+export const wechatPayment = (tradeNo: string) => ({
+  partnerid: '1600000001',
+  prepayid: tradeNo,
+  noncestr: `n${tradeNo}`,
+  timestamp: String(Math.floor(Date.now() / 1000)),
+  sign: 'SAMPLE',
+});
 
 const BY_PASSWORD: Record<number, (amount: number, call: MemberCall) => void> = {
   4: payFromBalance,
@@ -87,7 +88,10 @@ export function pay(request: BuyerPayRequest, call: MemberCall): BuyerPayResult 
     throw new Refusal('转账凭证正在审核中，请勿重复提交');
   if (orders.some(order => !duePayment(order))) throw new Refusal('订单已支付，请勿重复支付');
 
-  const tradeNo = openTrade(orders, payChannel, call);
+  const payOrders = () => {
+    for (const order of orders) settle(order, {payChannel, payChannelName: CHANNELS[payChannel]});
+  };
+  const tradeNo = openTrade(dueAmount(orders), payOrders, call);
   const trade = tradeOf(tradeNo, call);
   if (payChannel === 5) {
     if (!vouchers?.length) throw new Refusal('请上传转账凭证');
