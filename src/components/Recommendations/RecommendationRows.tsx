@@ -1,4 +1,4 @@
-import type {ReactElement} from 'react';
+import {type ReactElement, useMemo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {Brand} from '@/api/types/commodity';
 import type {RecommendationRow} from '@/api/types/template';
@@ -19,7 +19,7 @@ type Rows<Type> = Extract<RecommendationRow, {dataType: Type}>[];
 export function RecommendationRows({rows}: {rows: RecommendationRow[]}): ReactElement | null {
   switch (rows[0]?.dataType) {
     case 1:
-      return <ProductCardList type="larger" dataSource={_normalizeList(rows as Rows<1>)} />;
+      return <QualityRecommendGoods data={rows as Rows<1>} />;
     case 2:
       return <QualityRecommendShops data={rows as Rows<2>} />;
     case 3:
@@ -29,6 +29,11 @@ export function RecommendationRows({rows}: {rows: RecommendationRow[]}): ReactEl
     default:
       return null;
   }
+}
+
+function QualityRecommendGoods({data}: {data: Rows<1>}) {
+  const goods = useMemo(() => _normalizeList(data), [data]);
+  return <ProductCardList type="larger" dataSource={goods} />;
 }
 
 function QualityRecommendShops({data}: {data: Rows<2>}) {
