@@ -14,13 +14,15 @@ const forPoints = (firstId: number) => (entry: Goods, index: number) => ({
   priceType: POINTS,
 });
 
+const picked = goods.filter((_, index) => index % 19 === 4);
+
 /** What can be had for points: every nineteenth of the goods, and some small things of each shop. */
 export const pointsGoods = [
-  ...goods.filter((_, index) => index % 19 === 4).map(forPoints(5001)),
+  ...picked.map(forPoints(5001)),
   ...shops
     .flatMap(({id}) =>
       goods
-        .filter(({storeId}) => storeId === id)
+        .filter(entry => entry.storeId === id && !picked.includes(entry))
         .sort((one, other) => one.price - other.price)
         .slice(0, PER_SHOP),
     )

@@ -6,6 +6,7 @@ import {brands} from '../data/shops';
 import {get, page, post} from '../route';
 import {goodsRow} from './goods';
 
+const POINTS = 3;
 const PAGING = {current: 'id', pageSize: 'id'} as const;
 const LIST = {
   ...PAGING,
@@ -46,10 +47,10 @@ const brandsOf = (all: Goods[]) => {
 
 const ofShop = (id?: number) => allGoods.filter(({storeId}) => storeId === id);
 /** What the merchant of a self-operated mall, or a channel, sells: all of some departments. A vendor sells his own. */
-const ofOwner = (memberId?: number) => {
-  if (!memberId) return allGoods;
+const ofOwner = (memberId?: number, all = allGoods) => {
+  if (!memberId) return all;
   const departments = owners.find(owner => owner.memberId === memberId)?.departments;
-  return allGoods.filter(entry => departments?.includes(entry.categoryIds[0]) ?? entry.memberId === memberId);
+  return all.filter(entry => departments?.includes(entry.categoryIds[0]) ?? entry.memberId === memberId);
 };
 
 const inCategory = (id: number) => goods.filter(({categoryIds}) => categoryIds.includes(id));
@@ -104,7 +105,8 @@ export const searchRoutes = [
   post(
     '/search/mobile/shop/channel/getCommodityList',
     {...LIST, channelMemberId: 'id?'},
-    ({channelMemberId, ...query}) => search(ofOwner(channelMemberId), query),
+    ({channelMemberId, ...query}) =>
+      search(ofOwner(channelMemberId, query.priceTypeList?.includes(POINTS) ? pointsGoods : allGoods), query),
   ),
   get('/search/mobile/shop/channel/getCustomerCategoryTree', {channelMemberId: 'id'}, ({channelMemberId}) =>
     categoriesOf(ofOwner(channelMemberId)),
@@ -113,6 +115,7 @@ export const searchRoutes = [
     brandsOf(ofOwner(channelMemberId)),
   ),
 
+  get('/search/mobile/shop/score/getCategoryTree', {}, () => categoriesOf(pointsGoods)),
   post(
     '/search/mobile/shop/score/getCommodityList',
     {...LIST, storeId: 'id?', channelMemberId: 'id?'},

@@ -3,11 +3,11 @@ import {firstRights, levelOf} from '../data/levels';
 import {type Owner, ownerRecord, owners} from '../data/owners';
 import {type Shop, shopProfile, shops} from '../data/shops';
 import {shopTemplate} from '../data/templates/shops';
-import {type Call, get, memberGet, memberPost, Refusal} from '../route';
+import {type Call, get, memberGet, memberPost, page, Refusal} from '../route';
 import {collectedShops, collectShop} from '../state/collection';
 import {heldCoupons} from '../state/coupons';
 import {accounts, companyOf} from '../state/members';
-import {STANDING, standingOf} from '../state/standings';
+import {pointsHistory, STANDING, standingOf} from '../state/standings';
 
 const UPPER = {upperMemberId: 'id', upperRoleId: 'id'} as const;
 const OWNER = {memberId: 'id', roleId: 'id'} as const;
@@ -148,11 +148,11 @@ export const shopRoutes = [
   memberGet(
     '/member/mobile/lrc/right/shop/detail/page',
     {...UPPER, current: 'id', pageSize: 'id', type: 'id'},
-    ({upperMemberId}, call) => ({
-      data: [],
-      totalCount: 0,
-      currentPoint: standingOf(upperMember(upperMemberId).memberId, call).points,
-    }),
+    ({upperMemberId, type, ...paging}, call) => {
+      const standing = standingOf(upperMember(upperMemberId).memberId, call);
+      const wanted = pointsHistory(standing).filter(({score}) => !type || score > 0 === (type === 1));
+      return {...page(wanted, paging), currentPoint: standing.points};
+    },
   ),
   memberGet(
     '/marketing/mobile/coupon/detail/count',

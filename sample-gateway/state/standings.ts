@@ -47,3 +47,32 @@ export const membershipsOf = (call: Call) =>
   [...standings(call)]
     .filter(([key, {status}]) => key.startsWith(`${call.member?.memberId} `) && status === STANDING.member)
     .map(([key, standing]) => ({...standing, upperMemberId: Number(key.split(' ')[1])}));
+
+const DAY = 86_400_000;
+
+/** What has brought points, and cost some, since the member joined; the newest first. */
+const CHANGES: [operation: string, score: number][] = [
+  ['订单完成，获得积分', 260],
+  ['积分兑换商品', -890],
+  ['评价商品，获得积分', 20],
+  ['订单完成，获得积分', 1180],
+  ['积分抵扣货款', -350],
+  ['订单完成，获得积分', 96],
+  ['评价商品，获得积分', 20],
+  ['订单完成，获得积分', 2400],
+  ['积分兑换商品', -1290],
+  ['生日礼遇', 188],
+  ['订单完成，获得积分', 640],
+];
+
+/** The records add up to the points that the member has. */
+export function pointsHistory({points}: Pick<Standing, 'points'>) {
+  if (!points) return [];
+  const rest = points - CHANGES.reduce((sum, [, score]) => sum + score, 0);
+  return [...CHANGES, ['历史积分结转', rest] as const].map(([operation, score], index) => ({
+    operation,
+    date: new Date(Date.now() - (index * 6.3 + 0.4) * DAY).toISOString().slice(0, 16).replace('T', ' '),
+    score,
+    type: score < 0 ? 1 : 2,
+  }));
+}

@@ -40,7 +40,7 @@ export type CommoditySearch = Paging &
     customerCategoryId?: Digits;
     brandId?: Digits;
     brandIdList?: Digits[];
-    min?: Digits;
+    min?: Digits | null;
     max?: Digits;
     /** 1 sales, 2 credit, 3 price from high to low, 4 price from low to high. */
     orderType?: Digits;

@@ -3,6 +3,7 @@ import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import type {ShopProfile} from '@/api/types/mall';
 import type {TemplateShortcut} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
+import {PageBars} from '@/components/Carousel/PageBars';
 import {XSize} from '@/components/kit';
 import {LoadingIcon} from '@/components/LoadingIcon';
 import {ProgressiveImage} from '@/components/PreviewImage';
@@ -125,18 +126,7 @@ export const QuickNav = memo(function QuickNav({
         </View>
       )}
     >
-      {current =>
-        pages.length > 1 && (
-          <View style={styles.bars}>
-            {pages.map(([first], index) => (
-              <View
-                key={`${first.type} ${first.id} ${first.name}`}
-                style={[styles.bar, index === current && styles.currentBar]}
-              />
-            ))}
-          </View>
-        )
-      }
+      {current => <PageBars count={pages.length} current={current} />}
     </Carousel>
   );
 });
@@ -161,15 +151,4 @@ const createStyles = ({colors, fonts, margins}: Theme) =>
       justifyContent: 'center',
       backgroundColor: 'rgba(255, 255, 255, 0.7)',
     },
-    bars: {
-      position: 'absolute',
-      left: 0,
-      right: 0,
-      bottom: 8,
-      flexDirection: 'row',
-      justifyContent: 'center',
-      gap: 4,
-    },
-    bar: {width: 24, height: 3, borderRadius: 3, backgroundColor: '#EEF0F3'},
-    currentBar: {backgroundColor: colors.primary},
   });

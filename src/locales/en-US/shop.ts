@@ -114,6 +114,8 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.integral.now_have': 'Current points ',
   'shop.integral.pay': 'Points payment',
   'shop.integral.insufficient': 'Not enough points',
+  'shop.integral.banner': 'Points well spent',
+  'shop.integral.bannerText': 'Every point gets you closer to something good',
   'shop.integral.total': 'Total points',
 
   // Shop navigation

@@ -114,6 +114,8 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.integral.now_have': '보유 포인트',
   'shop.integral.pay': '포인트 결제',
   'shop.integral.insufficient': '포인트 부족',
+  'shop.integral.banner': '포인트로 알뜰하게',
+  'shop.integral.bannerText': '모은 포인트로 좋은 상품을 만나보세요',
   'shop.integral.total': '총 포인트',
 
   // Shop navigation

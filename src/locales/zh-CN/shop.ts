@@ -111,6 +111,8 @@ export const shop = {
   'shop.integral.now_have': '现有积分',
   'shop.integral.pay': '积分支付',
   'shop.integral.insufficient': '积分不足',
+  'shop.integral.banner': '积分当钱花',
+  'shop.integral.bannerText': '攒下的每一分，都能换好物',
   'shop.integral.total': '合计积分',
 
   // Shop navigation

@@ -1,7 +1,7 @@
 import type {CommodityDetail} from '@/api/types/commodity';
 import type {Digits} from '@/api/types/common';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 /** Goods that the buyer has chosen to have for points, and the shop that they come from. */
 export type PointsOrderData = {
@@ -52,9 +52,17 @@ export type PointsParams = {
 };
 
 export const pointsRoutes: RouteEntry<PointsParams>[] = [
-  {code: 'IntegralMall', component: UnbuiltPage},
-  {code: 'IngralCommodityList', component: UnbuiltPage},
-  {code: 'ShopPointExchangeDetail', component: UnbuiltPage},
+  {code: 'IntegralMall', component: page(() => import('./IntegralMall'))},
+  {
+    code: 'IngralCommodityList',
+    component: page(() => import('./IngralCommodityList')),
+    needs: ['categoryId'],
+  },
+  {
+    code: 'ShopPointExchangeDetail',
+    component: page(() => import('./ShopPointExchangeDetail')),
+    needs: ['memberId'],
+  },
   {code: 'MyIntegral', component: UnbuiltPage},
   {code: 'IntegralDetail', component: UnbuiltPage},
   {code: 'IntegralOrder', component: UnbuiltPage},

@@ -1,11 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {GOODS_SORTS, type GoodsSort, type sortOf} from '@/components/GoodsList/sorts';
 import {Icons} from '@/components/kit';
+import {POINTS_COLOR} from '@/components/PointsGoodsCard';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
-
-export const POINTS_COLOR = '#FA8C16';
 
 type Props = {order: ReturnType<typeof sortOf>; onChoose: (sort: GoodsSort) => void};
 

@@ -1,6 +1,6 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {observer} from 'mobx-react-lite';
-import {useCallback, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {Commodity} from '@/api/types/commodity';
@@ -9,12 +9,12 @@ import {sortedBy, sortOf} from '@/components/GoodsList/sorts';
 import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {PagedList} from '@/components/PagedList';
+import {POINTS_COLOR, PointsGoodsCard} from '@/components/PointsGoodsCard';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {spacing, type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {usePointMallIds} from '@/services/usePointMallIds';
@@ -22,10 +22,15 @@ import {useStores} from '@/stores';
 import {PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
 import {SHOP_TYPE_POINTS} from '@/stores/shopTypes';
 import type {ShopParams} from '../routes';
-import {PointsGoodsCard} from './PointsGoodsCard';
-import {POINTS_COLOR, SortBar} from './SortBar';
+import {SortBar} from './SortBar';
 
 const PAGE_SIZE = 10;
+
+const goodsCard = (goods: Commodity) => (
+  <View style={{marginHorizontal: spacing['margin-xs']}}>
+    <PointsGoodsCard goods={goods} />
+  </View>
+);
 
 /** What one shop gives for points, under the points that the member has there. */
 export default observer(function ShopPointExchange({
@@ -33,7 +38,6 @@ export default observer(function ShopPointExchange({
 }: PageProps<ShopParams, 'ShopPointExchange'>) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const {jmpProductDetail} = useJmpProductDetail();
   const {userStore, locationStore} = useStores();
   const {pointMallId} = usePointMallIds();
   const {shopId, memberId, memberRoleId, logo, memberName} = params;
@@ -52,20 +56,6 @@ export default observer(function ShopPointExchange({
     [userId, memberId, memberRoleId],
     // Some may have been spent on the page that was above.
     {refreshOnReturn: true},
-  );
-  const row = useCallback(
-    (goods: Commodity) => (
-      <PointsGoodsCard
-        goods={goods}
-        onPress={() =>
-          jmpProductDetail(goods.priceType, {
-            commodityId: goods.id,
-            card: {name: goods.name, picture: goods.mainPic},
-          })
-        }
-      />
-    ),
-    [jmpProductDetail],
   );
 
   return (
@@ -125,7 +115,7 @@ export default observer(function ShopPointExchange({
         stickyHead={
           <SortBar order={sortOf(sorting)} onChoose={sort => setSorting(old => sortedBy(old, sort))} />
         }
-        row={row}
+        row={goodsCard}
       />
     </View>
   );

@@ -15,22 +15,26 @@ export function CouponChip({name}: {name: string}) {
   );
 }
 
+const HEIGHT = 18;
 const NOTCH = 6;
 
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
-    chip: {
-      flexShrink: 1,
+    // The edge belongs to the text: so the notches cover it, and what stands out of them is cut off.
+    chip: {flexShrink: 1, height: HEIGHT, overflow: 'hidden'},
+    name: {
+      height: HEIGHT,
       paddingHorizontal: paddings['padding-xs'],
       borderWidth: 0.5,
       borderRadius: 2,
       borderColor: colors.promotion,
-      overflow: 'hidden',
+      fontSize: 10,
+      lineHeight: HEIGHT - 1,
+      color: colors.promotion,
     },
-    name: {fontSize: 10, lineHeight: 17, color: colors.promotion},
     notch: {
       position: 'absolute',
-      top: (17 - NOTCH) / 2,
+      top: (HEIGHT - NOTCH) / 2,
       width: NOTCH,
       height: NOTCH,
       borderWidth: 0.5,

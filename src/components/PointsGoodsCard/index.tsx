@@ -5,16 +5,21 @@ import {Progress} from '@/components/Progress';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
+import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage, joinTexts} from '@/services/text';
-import {POINTS_COLOR} from './SortBar';
+import {PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
+
+export const POINTS_COLOR = '#FA8C16';
 
 /** Goods for points, with how many of them are gone. */
-export function PointsGoodsCard({goods, onPress}: {goods: Commodity; onPress: () => void}) {
+export function PointsGoodsCard({goods}: {goods: Commodity}) {
   const styles = useStyles(createStyles);
-  const {name, mainPic, sold, stockCount, min} = goods;
+  const {jmpProductDetail} = useJmpProductDetail();
+  const {id, name, mainPic, sold, stockCount, min} = goods;
   const texts = 'shopView.pointExchange.renderItem';
+  const open = () => jmpProductDetail(PRICE_TYPE_INTEGRAL, {commodityId: id, card: {name, picture: mainPic}});
   return (
-    <Tappable accessibilityRole="link" onPress={onPress} style={styles.card}>
+    <Tappable accessibilityRole="link" onPress={open} style={styles.card}>
       <PreviewImage source={mainPic} width={104} height={104} />
       <View style={styles.content}>
         <Text numberOfLines={2} style={styles.name}>
@@ -53,7 +58,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     card: {
       flexDirection: 'row',
       gap: margins['margin-s'],
-      marginHorizontal: margins['margin-xs'],
       padding: paddings['padding-s'],
       borderRadius: 8,
       backgroundColor: colors.background,

@@ -1,0 +1,91 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {Commodity} from '@/api/types/commodity';
+import {type FilterItem, filterParamsOf} from '@/components/GoodsList/filters';
+import {SortButton} from '@/components/GoodsList/SortBar';
+import {GOODS_SORTS, sortedBy, sortOf} from '@/components/GoodsList/sorts';
+import {Header} from '@/components/Header';
+import {PagedList} from '@/components/PagedList';
+import {ProductCardSkeleton} from '@/components/ProductCard';
+import {type Theme, useStyles} from '@/components/theme';
+import type {PageProps} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useStores} from '@/stores';
+import {SHOP_TYPE_POINTS} from '@/stores/shopTypes';
+import {pointsCard} from '../pointsCard';
+import type {PointsParams} from '../routes';
+import {usePointsMall} from '../usePointsMall';
+
+const PAGE_SIZE = 8;
+const [BY_SALES] = GOODS_SORTS.sales.keys;
+const [DEAREST_FIRST, CHEAPEST_FIRST] = GOODS_SORTS.price.keys;
+
+/** The points goods of one category. */
+export default observer(function IngralCommodityList({
+  route,
+}: PageProps<PointsParams, 'IngralCommodityList'>) {
+  const styles = useStyles(createStyles);
+  const {categoryId, categoryName} = route.params;
+  const mall = usePointsMall();
+  const {userStore, locationStore} = useStores();
+  const type = String(userStore.shopAndSite?.shopType ?? SHOP_TYPE_POINTS);
+  const {provinceCode, cityCode} = locationStore.currentCity ?? {};
+  const [sorting, setSorting] = useState<FilterItem[]>([]);
+  const {orderType} = filterParamsOf(sorting);
+  const order = sortOf(sorting);
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={categoryName} />
+      <View style={styles.sorts}>
+        <SortButton
+          label={formatMessage({id: 'shop.other.sell'})}
+          isChosen={order === BY_SALES}
+          onPress={() => setSorting(old => sortedBy(old, 'sales'))}
+        />
+        <SortButton
+          label={formatMessage({id: 'shop.integral.need'})}
+          isChosen={order === DEAREST_FIRST || order === CHEAPEST_FIRST}
+          direction={order === CHEAPEST_FIRST ? 'up' : order === DEAREST_FIRST ? 'down' : 'none'}
+          onPress={() => setSorting(old => sortedBy(old, 'price'))}
+        />
+      </View>
+      <PagedList<Commodity>
+        ask={current =>
+          mall.findGoods(
+            {
+              current,
+              pageSize: PAGE_SIZE,
+              customerCategoryId: categoryId,
+              provinceCode,
+              cityCode,
+              orderType,
+            },
+            {type},
+          )
+        }
+        question={[mall, type, categoryId, provinceCode, cityCode, orderType]}
+        pageSize={PAGE_SIZE}
+        row={pointsCard}
+        columns={2}
+        separator={8}
+        placeholder={<ProductCardSkeleton type="larger" />}
+        empty={formatMessage({id: 'shop.other.no_now'})}
+        contentStyle={styles.rows}
+      />
+    </View>
+  );
+});
+
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    sorts: {
+      flexDirection: 'row',
+      gap: margins['margin-m'],
+      height: 44,
+      paddingHorizontal: paddings['padding-xs'],
+      backgroundColor: colors.background,
+    },
+    rows: {padding: paddings['padding-xs']},
+  });
