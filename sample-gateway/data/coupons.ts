@@ -107,6 +107,17 @@ export const keptCoupons: Coupon[] = [
   },
 ];
 
+/** What every member has used or let lapse. */
+export const formerCoupons: {used: Coupon[]; expired: Coupon[]} = {
+  used: [
+    {id: 731, name: '平台满减券', belongType: 1, denomination: 25, useConditionMoney: 259, validDays: 10},
+  ],
+  expired: Array.from({length: 12}, (_, index) => ({
+    ...shopCoupon(741 + index, 4001 + index, 5 + (index % 4) * 5, 99 + index * 10),
+    ...(index % 3 === 0 && {name: '平台限时券', belongType: 1, memberId: undefined}),
+  })),
+};
+
 /** A coupon as its new owner is told of it. */
 export const receivedCoupon = ({validDays, limits, isForNewMembers, ...coupon}: Coupon) => ({
   ...coupon,

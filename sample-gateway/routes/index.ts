@@ -6,6 +6,7 @@ import {afterSaleRoutes} from './afterSale';
 import {areaRoutes} from './areas';
 import {checkoutRoutes} from './checkout';
 import {commentRoutes} from './comments';
+import {couponRoutes} from './coupons';
 import {developerRoutes} from './developer';
 import {eAccountRoutes} from './eAccount';
 import {fundsRoutes} from './funds';
@@ -17,6 +18,7 @@ import {membershipRoutes} from './membership';
 import {messagesRoutes} from './messages';
 import {mineRoutes} from './mine';
 import {newsRoutes} from './news';
+import {oftenBoughtRoutes} from './oftenBought';
 import {ordersRoutes} from './orders';
 import {paymentRoutes} from './payment';
 import {pointsRoutes} from './points';
@@ -66,6 +68,8 @@ export const routes: Route[] = [
   ...securityRoutes,
   ...mineRoutes,
   ...commentRoutes,
+  ...couponRoutes,
+  ...oftenBoughtRoutes,
   ...messagesRoutes,
   ...membershipRoutes,
   ...fundsRoutes,

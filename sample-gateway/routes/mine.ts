@@ -3,7 +3,7 @@ import {owners} from '../data/owners';
 import {shopProfile, shops} from '../data/shops';
 import {commodityRecord, isOnShelf} from '../data/skus';
 import {type Call, memberGet, memberPost, page} from '../route';
-import {collectedGoods} from '../state/collection';
+import {collectedGoods, collectedShops} from '../state/collection';
 import {membershipsOf} from '../state/standings';
 import {forgetVisits, visitsOf} from '../state/visits';
 
@@ -15,6 +15,12 @@ const collection = (call: Call) =>
     type: 1,
     isPublish: isOnShelf(goods),
   }));
+
+const collectedShopRecords = (call: Call) =>
+  collectedShops(call).flatMap(id => {
+    const shop = shops.find(shop => shop.id === id);
+    return shop ? {...shopProfile(shop), status: 1} : [];
+  });
 
 const visitRecords = (call: Call) =>
   visitsOf(call).flatMap(({id, goodsId, time}) =>
@@ -54,6 +60,9 @@ export const mineRoutes = [
     '/search/mobile/shop/commodityCollectChannel/getCommodityCollectList',
     {...PAGE, channelMemberId: 'id?'},
     (paging, call) => page(collection(call), paging),
+  ),
+  memberGet('/template/mobile/memberShopMobile/collectList', PAGE, (paging, call) =>
+    page(collectedShopRecords(call), paging),
   ),
   memberGet('/search/mobile/shop/browseRecord/getBrowseRecordList', PAGE, (paging, call) =>
     page(visitRecords(call), paging),

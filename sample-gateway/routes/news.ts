@@ -13,6 +13,7 @@ const NEWS_LIST = {
   sortType: 'id?',
   recommendLabel: 'text?',
 } as const;
+const TAKEN_DOWN = 3;
 const COLLECT = {...OWNER, informationId: 'id', status: 'flag'} as const;
 
 type Query = {
@@ -57,6 +58,14 @@ function read(id: number, call: Call) {
   return {...article, collectStatus: reading.collected.includes(id)};
 }
 
+/** One of them has been taken down since. */
+const collection = (call: Call) =>
+  readingOf(call).collected.flatMap(id =>
+    news()
+      .filter(entry => entry.id === id)
+      .map(entry => ({...row(entry), ...(id === DELETED_NEWS && {status: TAKEN_DOWN})})),
+  );
+
 function collect({informationId, status}: {informationId: number; status: boolean}, call: Call) {
   if (!news().some(({id}) => id === informationId)) throw new Refusal('资讯不存在或已删除');
   const reading = readingOf(call);
@@ -72,6 +81,14 @@ export const newsRoutes = [
   get('/manage/mobile/memberInformationMobile/detail', {id: 'id'}, ({id}, call) => read(id, call)),
   memberPost('/manage/mobile/informationMobile/collect', COLLECT, collect),
   memberPost('/manage/mobile/memberInformationMobile/collect', COLLECT, collect),
+  memberGet('/manage/mobile/informationMobile/collectList', {...PAGING, ...OWNER}, (paging, call) =>
+    page(collection(call), paging),
+  ),
+  memberGet(
+    '/manage/mobile/memberInformationMobile/collectList',
+    {...PAGING, memberId: 'id', roleId: 'id'},
+    (paging, call) => page(collection(call), paging),
+  ),
   memberGet('/manage/mobile/informationMobile/history', {}, (_, call) =>
     readingOf(call).read.map(wanted => row(news().find(({id}) => id === wanted)!)),
   ),

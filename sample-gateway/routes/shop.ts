@@ -1,11 +1,9 @@
-import {coupons} from '../data/coupons';
 import {firstRights, levelOf} from '../data/levels';
 import {type Owner, ownerRecord, owners} from '../data/owners';
 import {type Shop, shopProfile, shops} from '../data/shops';
 import {shopTemplate} from '../data/templates/shops';
 import {type Call, get, memberGet, memberPost, page, Refusal} from '../route';
 import {collectedShops, collectShop} from '../state/collection';
-import {heldCoupons} from '../state/coupons';
 import {accounts, companyOf} from '../state/members';
 import {pointsHistory, STANDING, standingOf} from '../state/standings';
 
@@ -152,14 +150,6 @@ export const shopRoutes = [
       const standing = standingOf(upperMember(upperMemberId).memberId, call);
       const wanted = pointsHistory(standing).filter(({score}) => !type || score > 0 === (type === 1));
       return {...page(wanted, paging), currentPoint: standing.points};
-    },
-  ),
-  memberGet(
-    '/marketing/mobile/coupon/detail/count',
-    {memberId: 'id?', roleId: 'id?', shopId: 'id'},
-    ({memberId}, call) => {
-      const held = coupons.filter(({id}) => heldCoupons(call).has(id));
-      return {receiveCount: held.filter(coupon => !memberId || coupon.memberId === memberId).length};
     },
   ),
   get('/order/mobile/common/balance/type/find', {}, () => ({status: true})),

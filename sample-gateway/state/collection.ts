@@ -1,7 +1,7 @@
 import {type Call, kept} from '../route';
 
 /** Goods that members have in their collection, newest first, by the member. */
-const collections = kept(() => new Map([[3001, [1044, 1088, 1120]]]));
+const collections = kept(() => new Map([[3001, [1044, 1088, 1045, 1120]]]));
 
 export const collectedGoods = (call: Call): number[] => collections(call).get(call.member!.memberId) ?? [];
 
@@ -17,7 +17,7 @@ export const uncollect = (goodsId: number, call: Call) =>
   );
 
 /** Shops that members have in their collection, newest first, by the member. */
-const shopCollections = kept(() => new Map<number, number[]>());
+const shopCollections = kept(() => new Map([[3001, [2001, 2009]]]));
 
 export const collectedShops = (call: Call): number[] =>
   shopCollections(call).get(call.member?.memberId ?? 0) ?? [];

@@ -1,3 +1,4 @@
+import {type Coupon, coupons, formerCoupons, keptCoupons} from '../data/coupons';
 import {couponsForOrder} from '../data/orderOffers';
 import {type Call, kept} from '../route';
 
@@ -18,4 +19,15 @@ export const usableCoupons = (skuIds: number[], orderAmount: number, call: Call)
 
 export function spendCoupons(ids: number[], call: Call) {
   for (const id of ids) idsOf(state(call).spent, call).add(id);
+}
+
+/** All coupons of the member, by what has become of them. */
+export function walletOf(call: Call): Record<'unused' | 'used' | 'expired', Coupon[]> {
+  const spent = idsOf(state(call).spent, call);
+  const held = [...coupons.filter(({id}) => heldCoupons(call).has(id)), ...keptCoupons];
+  return {
+    unused: held.filter(({id}) => !spent.has(id)),
+    used: [...held.filter(({id}) => spent.has(id)), ...formerCoupons.used],
+    expired: formerCoupons.expired,
+  };
 }

@@ -1,9 +1,12 @@
+import {DELETED_NEWS} from '../data/news';
 import {type Call, kept} from '../route';
 
 /** What a member has read and collected, by the ids of the news, the last one first. */
 type Reading = {read: number[]; collected: number[]};
 
-const readings = kept(() => new Map<number, Reading>());
+const readings = kept(
+  () => new Map<number, Reading>([[3001, {read: [], collected: [603, DELETED_NEWS, 601]}]]),
+);
 
 /** Of the member who calls; a visitor's is forgotten at once. */
 export function readingOf(call: Call): Reading {

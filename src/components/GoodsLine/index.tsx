@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {Text, View} from 'react-native';
+import {PictureCover} from '@/components/PictureCover';
 import {PreviewImage} from '@/components/PreviewImage';
 import {type Amount, type DecimalRule, PriceText} from '@/components/Price';
 import {TagLabel} from '@/components/TagLabel';
@@ -58,11 +59,7 @@ export function GoodsLine(props: GoodsLineProps) {
       <View style={styles.line}>
         <View>
           <PreviewImage source={picture} width={pictureSize} height={pictureSize} />
-          {cover && (
-            <View style={styles.cover}>
-              <Text style={styles.coverText}>{cover}</Text>
-            </View>
-          )}
+          <PictureCover text={cover} />
         </View>
         <View style={styles.content}>
           {onPress ? (

@@ -4,14 +4,6 @@ import type {Theme} from '@/components/theme';
 export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     line: {flexDirection: 'row', gap: margins['margin-xs']},
-    cover: {
-      ...StyleSheet.absoluteFill,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderRadius: 4,
-      backgroundColor: 'rgba(0, 0, 0, 0.45)',
-    },
-    coverText: {fontSize: 14, fontWeight: '600', color: '#FFFFFF'},
     content: {flex: 1, gap: 4},
     title: {flexDirection: 'row', alignItems: 'flex-start', gap: 4},
     name: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: fonts.black1},

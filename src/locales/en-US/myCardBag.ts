@@ -6,5 +6,5 @@ export const myCardBag: Record<keyof typeof model, string> = {
   'myCardBag.word.login': 'Log in',
   'myCardBag.word.back': 'Back',
   'myCardBag.word.pointsAvailable': 'Available points',
-  'myCardBag.word.cumulativeCashback': 'Cumulative Cashback',
+  'myCardBag.word.cumulativeCashback': 'Total cashback',
 };

@@ -8,6 +8,7 @@ export const oftenBuyList: Record<keyof typeof model, string> = {
   'oftenBuyList.product-name-input': '상품명을 입력하세요',
   'oftenBuyList.un-has-more': '더 이상 없습니다',
   'oftenBuyList.purchased': '구매',
-  'oftenBuyList.second': '회수',
-  'oftenBuyList.yixiajia': '제거되었습니다',
+  'oftenBuyList.second': '회',
+  'oftenBuyList.yixiajia': '판매 종료',
+  'oftenBuyList.add': '구매 주문에 담기',
 };

@@ -8,4 +8,5 @@ export const oftenBuyList = {
   'oftenBuyList.purchased': '已购',
   'oftenBuyList.second': '次',
   'oftenBuyList.yixiajia': '已下架',
+  'oftenBuyList.add': '加入进货单',
 };

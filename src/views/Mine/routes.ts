@@ -1,5 +1,4 @@
 import type {Digits} from '@/api/types/common';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 
 type CouponOwner = {memberId: Digits; roleId: Digits; isShop: true};
@@ -22,10 +21,10 @@ export type MineParams = {
 export const mineRoutes: RouteEntry<MineParams>[] = [
   {code: 'Mine', component: page(() => import('./Mine'))},
   {code: 'Footprint', component: page(() => import('./Footprint'))},
-  {code: 'Collection', component: UnbuiltPage},
-  {code: 'CardBag', component: UnbuiltPage},
-  {code: 'Coupon', component: UnbuiltPage},
-  {code: 'OftenBuyList', component: UnbuiltPage},
+  {code: 'Collection', component: page(() => import('./Collection'))},
+  {code: 'CardBag', component: page(() => import('./CardBag'))},
+  {code: 'Coupon', component: page(() => import('./Coupon'))},
+  {code: 'OftenBuyList', component: page(() => import('./OftenBuyList'))},
   {code: 'EvaluatingManage', component: page(() => import('./EvaluatingManage'))},
   {code: 'Evaluating', component: page(() => import('./Evaluating')), needs: ['orderId']},
   {code: 'HelpCenter', component: page(() => import('./HelpCenter'))},

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import type {NewsRecord} from '@/api/types/content';
+import {ageOf, NewsCard} from '@/components/NewsCard';
 import {type Theme, useStyles} from '@/components/theme';
-import {ageOf, NewsCard} from './NewsCard';
-import {useOpenNews} from './useOpenNews';
+import {useOpenNews} from '@/services/useOpenNews';
 
 type Props = {
   Item: NewsRecord;

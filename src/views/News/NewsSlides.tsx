@@ -4,7 +4,7 @@ import type {NewsRecord} from '@/api/types/content';
 import {Carousel} from '@/components/Carousel';
 import {Tappable} from '@/components/Tappable';
 import {spacing, type Theme, useStyles} from '@/components/theme';
-import {useOpenNews} from './useOpenNews';
+import {useOpenNews} from '@/services/useOpenNews';
 
 type Props = {
   news: NewsRecord[];

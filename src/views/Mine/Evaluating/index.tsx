@@ -79,7 +79,7 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
           </Loaded>
           <View style={styles.stars}>
             <Text style={styles.label}>{formatMessage({id: 'evaluatingManage.describe.tally'})}</Text>
-            <Rating value={star} onChange={setStar} size={24} betweenSize={14} />
+            <Rating value={star} onChange={setStar} size={24} betweenSize={14} style={styles.rating} />
             <Text style={styles.word}>{formatMessage({id: WORDS[star]})}</Text>
           </View>
           <View style={styles.field}>
@@ -117,7 +117,14 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     },
     goods: {minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
     name: {flex: 1, fontSize: 14, lineHeight: 20, color: fonts.black1},
-    stars: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
+    stars: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      columnGap: margins['margin-s'],
+      rowGap: margins['margin-xs'],
+    },
+    rating: {flex: 0},
     label: {fontSize: 14, fontWeight: '600', color: fonts.black1},
     word: {fontSize: 12, color: fonts.black3},
     send: {minHeight: 48},

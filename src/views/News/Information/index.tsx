@@ -6,6 +6,7 @@ import type {NewsRecord} from '@/api/types/content';
 import {Header} from '@/components/Header';
 import {TabBar} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {ageOf, NewsCard} from '@/components/NewsCard';
 import {PagedList} from '@/components/PagedList';
 import {PreviewImage} from '@/components/PreviewImage';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
@@ -13,9 +14,8 @@ import {science, type Theme, useStyles} from '@/components/theme';
 import {useIsMainTab} from '@/services/navigation';
 import {formatMessage, joinTexts} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
-import {ageOf, NewsCard} from '../NewsCard';
+import {useOpenNews} from '@/services/useOpenNews';
 import {NewsSlides} from '../NewsSlides';
-import {useOpenNews} from '../useOpenNews';
 
 const SHOWN_OFF = '2';
 const BANNER_HEIGHT = 168;

@@ -6,12 +6,12 @@ import {ShareButton} from '@/components/ShareButton';
 import {science} from '@/components/theme';
 import {sendEvent} from '@/services/events';
 import {dispatch} from '@/services/navigation';
+import {useNews} from '@/services/newsSource';
 import {formatMessage} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
 import {useSave} from '@/services/useSave';
 import {INFO_DETAIL_LINK} from '@/settings';
 import {useStores} from '@/stores';
-import {useNews} from '../newsSource';
 
 /** What was said of the last collection, by whichever article. The next one takes its place. */
 let told: number | undefined;

@@ -5,16 +5,16 @@ import type {Digits} from '@/api/types/common';
 import type {NewsArticle} from '@/api/types/content';
 import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
+import {ageOf} from '@/components/NewsCard';
 import {type DrawElement, RichText} from '@/components/RichText';
 import {spacing, type Theme, useStyles} from '@/components/theme';
 import {VideoPlayer} from '@/components/VideoPlayer';
 import {numFormat} from '@/services/money';
 import type {PageProps} from '@/services/navigation';
+import {useNews} from '@/services/newsSource';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
-import {ageOf} from '../NewsCard';
-import {useNews} from '../newsSource';
 import type {NewsParams} from '../routes';
 import {ArticleActions} from './ArticleActions';
 

@@ -4,9 +4,9 @@ import {type CategoryBranch, CategoryTree} from '@/components/CategoryTree';
 import {Header} from '@/components/Header';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {useNews} from '@/services/newsSource';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
-import {useNews} from '../newsSource';
 
 /** The news categories in three levels; those of the third lead to their news. */
 export function NewClassify() {

@@ -8,11 +8,11 @@ import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {useNews} from '@/services/newsSource';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {NewInfoItem} from '../NewInfoItem';
 import {NewsSlides} from '../NewsSlides';
-import {useNews} from '../newsSource';
 import {useRestingChoice} from '../useRestingChoice';
 
 const PAGE_SIZE = 8;

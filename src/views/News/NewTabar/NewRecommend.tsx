@@ -8,11 +8,11 @@ import {PagedList} from '@/components/PagedList';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
+import {useNews} from '@/services/newsSource';
 import {formatMessage, joinTexts} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
+import {useOpenNews} from '@/services/useOpenNews';
 import {NewInfoItem} from '../NewInfoItem';
-import {useNews} from '../newsSource';
-import {useOpenNews} from '../useOpenNews';
 import {useRestingChoice} from '../useRestingChoice';
 
 const PAGE_SIZE = 8;

@@ -8,9 +8,9 @@ import {PagedList} from '@/components/PagedList';
 import {SearchBar} from '@/components/SearchBar';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
+import {useNews} from '@/services/newsSource';
 import {formatMessage} from '@/services/text';
 import {NewInfoItem} from '../NewInfoItem';
-import {useNews} from '../newsSource';
 import type {NewsParams} from '../routes';
 
 const PAGE_SIZE = 8;

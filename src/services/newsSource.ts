@@ -39,6 +39,7 @@ function hasOwnNews({shopAndSite}: UserStore): Promise<boolean> {
 function newsOf(user: UserStore) {
   /** Further pages of a list come from where its first one came from: it would be no list otherwise. */
   let isListOwn = false;
+  let isCollectionOwn = false;
 
   return {
     async columns() {
@@ -57,6 +58,14 @@ function newsOf(user: UserStore) {
       return isListOwn
         ? PublicApi.getManageMobileMemberInformationMobileList(whole)
         : PublicApi.getManageMobileInformationMobileList(whole);
+    },
+    /** Those that the reader has collected. When nobody can tell whose they are, they are the platform's. */
+    async collected(paging: Paging) {
+      const query = {...paging, ...ownerOf(user)};
+      if (Number(paging.current) === 1) isCollectionOwn = await hasOwnNews(user).catch(() => false);
+      return isCollectionOwn
+        ? PublicApi.getManageMobileMemberInformationMobileCollectList(query)
+        : PublicApi.getManageMobileInformationMobileCollectList(query);
     },
     /** With the article comes whose it is. */
     async article(id: Digits) {

@@ -6,13 +6,15 @@ import {formatMessage} from '@/services/text';
 
 const TAKEN_DOWN = 3;
 
+export const isTakenDown = ({status}: Pick<NewsRecord, 'status'>) => Number(status) === TAKEN_DOWN;
+
 /** Opens an article, or says that it has been taken down. */
 export function useOpenNews() {
   const navigation = usePageNavigation();
   return useCallback(
-    ({id, status}: Pick<NewsRecord, 'id' | 'status'>) => {
-      if (Number(status) === TAKEN_DOWN) Toast.show(formatMessage({id: 'newInfo.zixunyixiajia'}));
-      else navigation.navigate('InformationDetail', {informationId: id});
+    (news: Pick<NewsRecord, 'id' | 'status'>) => {
+      if (isTakenDown(news)) Toast.show(formatMessage({id: 'newInfo.zixunyixiajia'}));
+      else navigation.navigate('InformationDetail', {informationId: news.id});
     },
     [navigation],
   );

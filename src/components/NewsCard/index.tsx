@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {NewsRecord} from '@/api/types/content';
+import {PictureCover} from '@/components/PictureCover';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
@@ -14,13 +15,15 @@ type Props = {
   picture?: string;
   /** The picture is two thirds as high. */
   pictureWidth: number;
+  /** Lies over the picture of news that has been taken down. */
+  cover?: string | false;
   onPress: () => void;
   /** The line of small facts below the title. */
   children: ReactNode;
 };
 
 /** A piece of news in a list: its title, a line of facts, and its picture if it has one. */
-export function NewsCard({title, picture, pictureWidth, onPress, children}: Props) {
+export function NewsCard({title, picture, pictureWidth, cover, onPress, children}: Props) {
   const styles = useStyles(createStyles);
   return (
     <Tappable accessibilityRole="link" onPress={onPress} style={styles.card}>
@@ -31,7 +34,10 @@ export function NewsCard({title, picture, pictureWidth, onPress, children}: Prop
         <View style={styles.facts}>{children}</View>
       </View>
       {Boolean(picture) && (
-        <PreviewImage source={picture} width={pictureWidth} height={(pictureWidth * 2) / 3} />
+        <View>
+          <PreviewImage source={picture} width={pictureWidth} height={(pictureWidth * 2) / 3} />
+          <PictureCover text={cover} />
+        </View>
       )}
     </Tappable>
   );

@@ -1,0 +1,75 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {OftenBoughtGoods} from '@/api/types/commodity';
+import {Header} from '@/components/Header';
+import {Toast} from '@/components/kit';
+import {PagedList} from '@/components/PagedList';
+import {SearchBar} from '@/components/SearchBar';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {useJmpProductDetail} from '@/services/productPage';
+import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
+import {SHOP_TYPE_ENTERPRISE} from '@/stores/shopTypes';
+import {OftenBuyCard} from './OftenBuyCard';
+
+/** Goods that the member buys again and again. */
+export default function OftenBuyList() {
+  const styles = useStyles(createStyles);
+  const {jmpProductDetail} = useJmpProductDetail();
+  const [text, setText] = useState('');
+  /** What was searched for last. */
+  const [keyword, setKeyword] = useState<string>();
+
+  /** Goods that are no longer sold only say so. */
+  const isSold = ({isPublish}: OftenBoughtGoods) => {
+    if (!isPublish) Toast.show(formatMessage({id: 'oftenBuyList.shelf'}));
+    return isPublish;
+  };
+  function open(goods: OftenBoughtGoods) {
+    const {priceType, commodityId} = goods.commoditySku;
+    if (isSold(goods)) jmpProductDetail(priceType, {commodityId});
+  }
+  const [add] = useSave(
+    (goods: OftenBoughtGoods) => {
+      if (!isSold(goods)) return undefined;
+      const {id: commodityUnitPriceId, minOrder} = goods.commoditySku;
+      return PublicApi.postSearchShopPurchaseSaveOrUpdatePurchase(
+        {commodityUnitPriceId, count: minOrder || 1},
+        {headers: {type: SHOP_TYPE_ENTERPRISE}},
+      );
+    },
+    {success: formatMessage({id: 'oftenBuyList.success-add'})},
+  );
+
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={formatMessage({id: 'oftenBuyList.purchase'})} />
+      <SearchBar
+        clearable
+        placeholder={formatMessage({id: 'oftenBuyList.product-name-input'})}
+        value={text}
+        onChange={setText}
+        onSearch={setKeyword}
+      />
+      <PagedList
+        ask={current =>
+          PublicApi.getProductMobileCommodityGetOftenBuyCommodityList({current, pageSize: 10, name: keyword})
+        }
+        question={[keyword]}
+        columns={2}
+        keyOf={({commoditySku}) => commoditySku?.id}
+        row={goods => <OftenBuyCard goods={goods} onOpen={() => open(goods)} onAdd={() => add(goods)} />}
+        separator={science.margins['margin-xs']}
+        contentStyle={styles.list}
+        endText={formatMessage({id: 'oftenBuyList.un-has-more'})}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({colors, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    list: {padding: paddings['padding-xs']},
+  });
