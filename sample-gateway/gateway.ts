@@ -99,7 +99,7 @@ export function createGateway({log = () => {}}: {log?: (line: string) => void} =
       return reply(SUCCESS, stage.message ?? '操作成功', 'data' in stage ? stagedData : data);
     } catch (error) {
       if (!(error instanceof Refusal)) throw error;
-      return reply(error.code, error.message, null);
+      return reply(error.code, error.message, error.data);
     }
   }
 

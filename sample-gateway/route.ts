@@ -77,11 +77,12 @@ export const post = line<Call>('POST', false);
 export const memberGet = line<MemberCall>('GET', true);
 export const memberPost = line<MemberCall>('POST', true);
 
-/** Thrown by a handler that refuses a call; the message is for the user. */
+/** Thrown by a handler that refuses a call; the message is for the user, `data` goes with it in the reply. */
 export class Refusal extends Error {
   constructor(
     message: string,
     readonly code = 1001,
+    readonly data: unknown = null,
   ) {
     super(message);
   }

@@ -1,4 +1,4 @@
-import {get, memberGet, memberPost, Refusal} from '../route';
+import {get, memberPost, Refusal} from '../route';
 
 const versions = [
   {
@@ -18,13 +18,6 @@ export const accountRoutes = [
     if (!version) throw new Refusal('版本不存在');
     return version;
   }),
-  memberGet('/member/mobile/security/get', {}, (_, {member}) => ({
-    rate: member.hasPayPassword ? 85 : 60,
-    isAuth: member.hasPayPassword,
-    email: member.mail,
-    phone: `+86 ${member.phone}`,
-    hasPayPassword: member.hasPayPassword ? 1 : 0,
-  })),
   memberPost('/member/mobile/business/logo/add', {logo: 'text'}, ({logo}, {member}) => {
     member.logo = logo;
   }),

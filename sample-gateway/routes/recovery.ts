@@ -1,17 +1,9 @@
-import {post, Refusal} from '../route';
+import {post} from '../route';
 import {checkCode, sendCode, useCode} from '../state/codes';
-import {checkPhone, decrypt, findByMail, findByPhone} from '../state/members';
+import {checkPhone, decrypt, findByMail, findByPhone, readPassword} from '../state/members';
 
 /** A phone number is hidden on its way, but for the last step. */
 const PHONE = {phone: 'text', countryCode: 'text'} as const;
-const PASSWORD = /^(?=.*\d)(?=.*[a-z])[a-z\d]{8,20}$/i;
-
-function readPassword(hidden: string) {
-  const password = decrypt(hidden);
-  if (!PASSWORD.test(password)) throw new Refusal('密码应为8至20位字母和数字的组合');
-  return password;
-}
-
 /** The way to a new password: by a code sent to the phone or by mail. */
 export const recoveryRoutes = [
   post('/member/mobile/register/psw/phone/check', PHONE, ({phone}, call) => {

@@ -1,21 +1,6 @@
-import type {FormAnswers, FormField, FormFieldGroup} from '../../src/api/types/member';
+import type {FormAnswers, FormFieldGroup} from '../../src/api/types/member';
+import {field, options} from '../data/formFields';
 import {type Call, kept} from '../route';
-
-const field = (
-  fieldName: string,
-  fieldLocalName: string,
-  fieldType: FormField['fieldType'],
-  more: Partial<FormField> = {},
-): FormField => ({
-  fieldName,
-  fieldLocalName,
-  fieldCNName: fieldLocalName,
-  fieldType,
-  fieldLength: 50,
-  ...more,
-});
-
-const options = (...labels: string[]) => labels.map((label, index) => ({label, value: index + 1}));
 
 /** What members tell of themselves, in the fields of every kind. */
 const FORM: FormFieldGroup[] = [

@@ -21,6 +21,42 @@ export function findByMail(mail: string, call: In): Member {
   return member;
 }
 
+/** A phone number and a mail address belong to one account each. */
+export function checkFree({phone, mail}: {phone?: string; mail?: string}, call: In) {
+  for (const member of accounts(call)) {
+    if (phone && member.phone === phone) throw new Refusal('该手机号码已被注册');
+    if (mail && member.mail === mail) throw new Refusal('该邮箱已绑定其他账号');
+  }
+}
+
+type NewMember = Pick<Member, 'phone' | 'mail' | 'password' | 'company' | 'userType' | 'roles'>;
+
+export function addMember(entered: NewMember, call: In) {
+  const number = accounts(call).length;
+  accounts(call).push({
+    ...entered,
+    userId: 9001 + number,
+    memberId: 3001 + number,
+    memberRoleId: entered.roles[0].roleId,
+    account: entered.phone,
+    name: entered.company || `用户${entered.phone.slice(-4)}`,
+    jobTitle: '',
+    orgName: '',
+    logo: '',
+    channels: [],
+    hasPayPassword: false,
+  });
+}
+
+const PASSWORD = /^(?=.*\d)(?=.*[a-z])[a-z\d]{8,20}$/i;
+
+/** A new password, as the app has hidden it. */
+export function readPassword(hidden: string): string {
+  const password = decrypt(hidden);
+  if (!PASSWORD.test(password)) throw new Refusal('密码应为8至20位字母和数字的组合');
+  return password;
+}
+
 export function checkPhone(phone: string) {
   if (!/^\d{8,11}$/.test(phone)) throw new Refusal('手机号码格式不正确');
 }

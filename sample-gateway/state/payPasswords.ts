@@ -9,6 +9,8 @@ const passwords = kept(() => new Map([[3001, {password: '135790', wrongTries: 0}
 export function setPayPassword(hidden: string, call: MemberCall) {
   const password = decrypt(hidden);
   if (!/^\d{6}$/.test(password)) throw new Refusal('支付密码应为6位数字');
+  if (/^(\d)\1+$/.test(password) || '0123456789876543210'.includes(password))
+    throw new Refusal('支付密码过于简单，请重新设置');
   passwords(call).set(call.member.memberId, {password, wrongTries: 0});
   call.member.hasPayPassword = true;
 }

@@ -19,8 +19,13 @@ export const DELIVERY_TO = '__Stock__';
 /** The goods that the buyer asks a price for, until the request for quotation is sent. */
 export const ADD_INQUIRY = 'ADD_INQUIRY';
 
-/** The login and its owner are secrets: the phone encrypts them. */
-const SECRET_KEYS = [TOKEN, USER_INFO];
+/** What a visitor has entered to open an account, until he has it or leaves. */
+export const REGISTER_DATA = 'registerData';
+/** How safe the account is, as the gateway last told. */
+export const SECURITY_GET = 'SecurityGet';
+
+/** Logins, their owners and passwords are secrets: the phone encrypts them. */
+const SECRET_KEYS = [TOKEN, USER_INFO, REGISTER_DATA];
 
 const storeOf = (key: string) => (SECRET_KEYS.includes(key) ? secretStore : AsyncStorage);
 

@@ -7,6 +7,8 @@ import {type Theme, useStyles} from '@/components/theme';
 
 type Props = {
   title: string;
+  /** In the header: how far a road of several pages has come. */
+  steps?: ReactNode;
   hasLeft?: boolean;
   /** Something that the page sends is under way. */
   isBusy?: boolean;
@@ -14,11 +16,11 @@ type Props = {
 };
 
 /** A page with one short form under a large title. The field in use stays above the keyboard. */
-export function FormPage({title, hasLeft, isBusy = false, children}: Props) {
+export function FormPage({title, steps, hasLeft, isBusy = false, children}: Props) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.page}>
-      <Header statusBar hasLeft={hasLeft} />
+      <Header statusBar hasLeft={hasLeft} title={steps} />
       <InputScrollView scrollProps={{contentContainerStyle: styles.content}}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}

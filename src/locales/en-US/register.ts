@@ -27,6 +27,7 @@ export const register: Record<keyof typeof model, string> = {
   'register.password.placeholder': 'Please enter the login password',
   'register.password1.placeholder': 'Please enter the password again',
   'register.email.placeholder': 'Please enter your email address (optional)',
+  'register.email.wrong': 'Please enter a valid email address',
   'register.business.show': 'Please select the business you want to start',
   'register.business.title': 'Please select the business you want to start',
   'register.business.submit': 'Continue to improve business certification',

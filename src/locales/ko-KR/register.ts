@@ -25,6 +25,7 @@ export const register: Record<keyof typeof model, string> = {
   'register.password.placeholder': '로그인 암호를 입력하십시오',
   'register.password1.placeholder': '비밀번호를 다시 입력하십시오',
   'register.email.placeholder': '이메일 주소를 입력하세요(선택 사항)',
+  'register.email.wrong': '올바른 이메일 주소를 입력하세요',
   'register.business.show': '시작하려는 비즈니스를 선택하세요',
   'register.business.title': '시작하고 싶은 사업을 선택하세요',
   'register.business.submit': '기업 인증 개선 계속',

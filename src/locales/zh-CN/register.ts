@@ -21,6 +21,7 @@ export const register = {
   'register.password.placeholder': '请输入登录密码',
   'register.password1.placeholder': '请再次输入密码',
   'register.email.placeholder': '请输入你的邮箱(选填)',
+  'register.email.wrong': '请输入正确邮箱',
   'register.business.show': '请选择您要开展的业务',
   'register.business.title': '请选择您要开展的业务',
   'register.business.submit': '继续完善商家认证',

@@ -1,5 +1,4 @@
 import type {RealNameRecord} from '@/api/types/member';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 
 /** What the user is about to change. */
@@ -38,19 +37,19 @@ export const accountRoutes: RouteEntry<AccountParams>[] = [
   {code: 'AccountSettings', component: page(() => import('./AccountSettings'))},
   {code: 'Network', component: page(() => import('./Network'))},
   {code: 'VersionUpdateInfo', component: page(() => import('./VersionUpdateInfo')), needs: ['id']},
-  {code: 'AccountSafe', component: UnbuiltPage},
-  {code: 'Verifys', component: UnbuiltPage},
-  {code: 'capture', component: UnbuiltPage},
-  {code: 'Password', component: UnbuiltPage},
-  {code: 'Email', component: UnbuiltPage},
-  {code: 'Phone', component: UnbuiltPage},
-  {code: 'Paycode', component: UnbuiltPage},
-  {code: 'RealNameLayout', component: UnbuiltPage},
-  {code: 'RealNameChange', component: UnbuiltPage},
-  {code: 'LogOff', component: UnbuiltPage},
-  {code: 'LogOffReason', component: UnbuiltPage},
-  {code: 'LogOffConfirm', component: UnbuiltPage},
-  {code: 'SuccessLayout', component: UnbuiltPage},
-  {code: 'LogOffSuccess', component: UnbuiltPage},
-  {code: 'LogOffFail', component: UnbuiltPage},
+  {code: 'AccountSafe', component: page(() => import('./AccountSafe'))},
+  {code: 'Verifys', component: page(() => import('./Verifys')), needs: ['type']},
+  {code: 'capture', component: page(() => import('./capture')), needs: ['type', 'verify']},
+  {code: 'Password', component: page(() => import('./Password'))},
+  {code: 'Email', component: page(() => import('./Email'))},
+  {code: 'Phone', component: page(() => import('./Phone')), needs: ['type']},
+  {code: 'Paycode', component: page(() => import('./Paycode'))},
+  {code: 'RealNameLayout', component: page(() => import('./RealNameLayout'))},
+  {code: 'RealNameChange', component: page(() => import('./RealNameChange'))},
+  {code: 'LogOff', component: page(() => import('./LogOff'))},
+  {code: 'LogOffReason', component: page(() => import('./LogOffReason'))},
+  {code: 'LogOffConfirm', component: page(() => import('./LogOffConfirm'))},
+  {code: 'SuccessLayout', component: page(() => import('./SuccessLayout'))},
+  {code: 'LogOffSuccess', component: page(() => import('./LogOffSuccess'))},
+  {code: 'LogOffFail', component: page(() => import('./LogOffFail')), needs: ['conditions']},
 ];

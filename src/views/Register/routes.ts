@@ -1,5 +1,4 @@
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 export type RegisterParams = {
   Register: undefined;
@@ -10,9 +9,9 @@ export type RegisterParams = {
 };
 
 export const registerRoutes: RouteEntry<RegisterParams>[] = [
-  {code: 'Register', component: UnbuiltPage},
-  {code: 'Identity', component: UnbuiltPage},
-  {code: 'Business', component: UnbuiltPage},
-  {code: 'Store', component: UnbuiltPage},
-  {code: 'Complete', component: UnbuiltPage},
+  {code: 'Register', component: page(() => import('./Register'))},
+  {code: 'Identity', component: page(() => import('./Identity'))},
+  {code: 'Business', component: page(() => import('./Business'))},
+  {code: 'Store', component: page(() => import('./Store'))},
+  {code: 'Complete', component: page(() => import('./Complete'))},
 ];

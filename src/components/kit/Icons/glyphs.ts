@@ -111,6 +111,13 @@ const feather = {
   camera: 0xf128,
   zap: 0xf21b,
   'zap-off': 0xf21c,
+  'credit-card': 0xf151,
+  lock: 0xf193,
+  mail: 0xf196,
+  power: 0xf1c4,
+  shield: 0xf1d6,
+  smartphone: 0xf1e1,
+  'user-check': 0xf206,
 };
 
 const solid = {

@@ -7,9 +7,9 @@ import {type Theme, useStyles} from '@/components/theme';
 import {decryptedByAES, encryptedByAES} from '@/services/cipher';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useReturnToLogin} from '@/services/useReturnToLogin';
 import {useSave} from '@/services/useSave';
 import type {LoginParams} from '../../routes';
-import {useReturnToLogin} from '../../useReturnToLogin';
 
 function reset(params: LoginParams['Editpassword'], newPassword: string) {
   const password = encryptedByAES(newPassword);

@@ -1,0 +1,92 @@
+import {observer} from 'mobx-react-lite';
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import {CodeLine} from '@/components/CodeLine';
+import {type Theme, useStyles} from '@/components/theme';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {CODE_SUCCESS} from '@/services/request';
+import {useSave} from '@/services/useSave';
+import {type StackEntry, useStackReset} from '@/services/useStackReset';
+import {useStores} from '@/stores';
+import {LogOffPage} from '../LogOffPage';
+import type {AccountParams} from '../routes';
+
+/** Last step to a closed account: which one it is, and a code from its owner's phone. */
+export default observer(function LogOffConfirm({route}: PageProps<AccountParams, 'LogOffConfirm'>) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {resetRoute} = useStackReset();
+  const {userInfo} = useStores().userStore;
+  const [smsCode, setSmsCode] = useState('');
+  const [fault, setFault] = useState<string>();
+
+  const end = (outcome: StackEntry) =>
+    resetRoute({blackList: ['LogOff', 'LogOffReason', 'LogOffConfirm'], addList: [outcome]});
+  const [submit, isSending] = useSave(
+    async () => {
+      if (!smsCode) return setFault('请输入验证码');
+      const {reason = ''} = route.params;
+      const reply = await PublicApi.postMemberMobileSecurityLogoff({reason, smsCode});
+      const conditions = reply.data;
+      if (reply.code === CODE_SUCCESS || !Array.isArray(conditions) || !conditions.length) return reply;
+      return end({name: 'LogOffFail', params: {conditions}});
+    },
+    {onRefused: setFault, next: () => end({name: 'LogOffSuccess'})},
+  );
+
+  const rows = userInfo && [
+    {label: '当前注销账号', value: userInfo.account},
+    {label: '会员名称', value: userInfo.name},
+    {label: '绑定手机号', value: userInfo.phone},
+  ];
+  return (
+    <LogOffPage
+      step={3}
+      title="确认账户信息"
+      buttons={[
+        {label: '上一步', plain: true, onPress: () => navigation.goBack()},
+        {label: '确认注销', loading: isSending, onPress: submit},
+      ]}
+    >
+      <Text style={styles.warning}>账号注销后将无法恢复，请慎重注销</Text>
+      {rows?.map(({label, value}) => (
+        <View key={label} style={styles.row}>
+          <Text style={styles.label}>{label}</Text>
+          <Text style={styles.value}>{value}</Text>
+        </View>
+      ))}
+      {rows && (
+        <CodeLine
+          prefix={<Text style={styles.label}>验证码</Text>}
+          placeholder="请输入"
+          accessibilityLabel="验证码"
+          maxLength={6}
+          value={smsCode}
+          error={fault}
+          onChange={code => {
+            setSmsCode(code);
+            setFault(undefined);
+          }}
+          send={() => PublicApi.postMemberMobileSecurityLogoffSms()}
+        />
+      )}
+    </LogOffPage>
+  );
+});
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    warning: {marginBottom: margins['margin-xs'], fontSize: 14, lineHeight: 20, color: colors.fault},
+    row: {
+      minHeight: 52,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: margins['margin-s'],
+      paddingVertical: paddings['padding-xs'],
+      borderBottomWidth: 1,
+      borderBottomColor: '#E4E7ED',
+    },
+    label: {width: 96, fontSize: 14, lineHeight: 20, color: fonts.black3},
+    value: {flex: 1, fontSize: 16, lineHeight: 22, color: fonts.black1},
+  });

@@ -1,0 +1,86 @@
+import {useEffect} from 'react';
+import {useForm} from 'react-hook-form';
+import {StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {FormFieldGroup} from '@/api/types/member';
+import {BottomBar} from '@/components/BottomBar';
+import {answersOf, FieldGroups, firstAnswers} from '@/components/FieldGroups';
+import {Header} from '@/components/Header';
+import {InputScrollView, whenValid} from '@/components/kit';
+import {Loaded} from '@/components/Loaded';
+import {StepBar} from '@/components/StepBar';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {useSave} from '@/services/useSave';
+import {entered} from '../entered';
+import {type ChosenRole, IDS, register} from '../JumpLike';
+import {useHandedOn} from '../useHandedOn';
+import {useComplete} from '../useNextStep';
+
+/** Last step to a new account: what its role has to tell. */
+export default function Store() {
+  const styles = useStyles(createStyles);
+  const role = useHandedOn<ChosenRole>(IDS);
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={<StepBar step={4} />} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {formatMessage({id: 'register.store.title'})}
+      </Text>
+      <Loaded of={role}>{chosen => <RoleForm role={chosen} />}</Loaded>
+    </View>
+  );
+}
+
+function RoleForm({role}: {role: ChosenRole}) {
+  const {memberRoleId: roleId} = role;
+  const form = useLoaded(() => PublicApi.getMemberMobileRegisterDetail({roleId}), [roleId]);
+  return <Loaded of={form}>{groups => <Fields groups={groups} role={role} />}</Loaded>;
+}
+
+function Fields({groups, role}: {groups: FormFieldGroup[]; role: ChosenRole}) {
+  const complete = useComplete();
+  const name = `detail of ${role.memberRoleId}`;
+  const form = useForm({defaultValues: {...firstAnswers(groups), ...(entered.get(name) as object)}});
+  const {subscribe} = form;
+  useEffect(
+    () => subscribe({formState: {values: true}, callback: ({values}) => entered.set(name, values)}),
+    [subscribe, name],
+  );
+
+  const [submit, isSending] = useSave(
+    (values: Record<string, unknown>) => register(role, answersOf(groups, values)),
+    {next: complete},
+  );
+  return (
+    <>
+      <InputScrollView>
+        <FieldGroups groups={groups} form={form} />
+      </InputScrollView>
+      <BottomBar
+        buttons={[
+          {
+            label: formatMessage({id: 'register.store.submit'}),
+            loading: isSending,
+            onPress: whenValid(form, submit),
+          },
+        ]}
+      />
+    </>
+  );
+}
+
+const createStyles = ({colors, fonts, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    title: {
+      paddingHorizontal: paddings['padding-m'],
+      paddingVertical: paddings['padding-s'],
+      fontSize: 24,
+      lineHeight: 34,
+      fontWeight: 'bold',
+      color: fonts.black1,
+      backgroundColor: colors.background,
+    },
+  });

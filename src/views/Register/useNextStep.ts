@@ -1,0 +1,22 @@
+import {usePageNavigation} from '@/services/navigation';
+import {useStackReset} from '@/services/useStackReset';
+import {JumpLike} from './JumpLike';
+
+/** Shows that the registration is on its way. From there no road leads back into its steps. */
+export function useComplete() {
+  const {resetRoute} = useStackReset();
+  return () =>
+    resetRoute({blackList: ['Register', 'Identity', 'Business', 'Store'], addList: [{name: 'Complete'}]});
+}
+
+/** Leads from a step to the one that follows it. */
+export function useNextStep() {
+  const navigation = usePageNavigation();
+  const complete = useComplete();
+  return async (step: 1 | 2 | 3) => {
+    const next = await JumpLike(step);
+    if (next === 'Complete') complete();
+    // Who has gone back meanwhile stays there.
+    else if (next && navigation.isFocused()) navigation.navigate(next);
+  };
+}
