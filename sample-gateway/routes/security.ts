@@ -42,7 +42,8 @@ function checkNewPhone(phone: string, call: MemberCall) {
 /** What stands in the way of closing the account. */
 function openMatters(call: MemberCall) {
   const orders = ordersOf(call).filter(({stage}) => stage !== 'done' && stage !== 'cancelled');
-  const {balance, usedQuota} = fundsOf(call);
+  const {accounts, usedQuota} = fundsOf(call);
+  const balance = accounts.reduce((sum, {accountBalance}) => sum + accountBalance, 0);
   return [
     orders.length > 0 && {title: '账号内无未完成状态订单', text: `还有${orders.length}笔订单未完成`},
     balance > 0 && {title: '账号余额为0', text: `当前余额${balance.toFixed(2)}元`},

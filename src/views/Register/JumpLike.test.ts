@@ -20,7 +20,7 @@ jest
 
 beforeEach(async () => {
   types.mockResolvedValue(reply([type(1, 8, 9), type(2, 8)]));
-  send.mockReset().mockResolvedValue(reply(null));
+  send.mockReset().mockResolvedValue(reply({}));
   await setAsyncStorage(REGISTER_DATA, entered);
 });
 
@@ -47,7 +47,7 @@ test.each([
 
 test('a role without a form is registered with what was entered; a refusal leads nowhere', async () => {
   await setAsyncStorage(IDS, {memberType: 1, memberRoleId: 8});
-  send.mockResolvedValue(reply(null, 1001));
+  send.mockResolvedValue(reply({}, 1001));
   expect(await JumpLike(3)).toBe('');
   expect(send).toHaveBeenCalledWith({
     ...entered,
