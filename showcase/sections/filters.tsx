@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {Text, View} from 'react-native';
-import {type DateRange, FilterModal} from '@/components/FilterModal';
+import {FilteredList, type ListQuery} from '@/components/FilteredList';
+import {type DateRange, FilterModal, periodOptions} from '@/components/FilterModal';
 import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Example} from '../Example';
@@ -32,6 +33,46 @@ function StatusPage() {
         }
       />
       <Text style={{padding: 16}}>{chosen || '列表'}</Text>
+    </View>
+  );
+}
+
+const STATES = ['待支付', '待发货', '待收货'];
+const documents = STATES.flatMap((state, place) =>
+  [1, 2, 3].map(number => ({id: 7000 + place * 10 + number, state})),
+);
+type Shown = (typeof documents)[number];
+
+const askFor = (wanted?: string) => async (query: ListQuery) => ({
+  code: 1000,
+  message: '',
+  data: documents.filter(
+    ({id, state}) =>
+      String(id).includes(query.keyword) &&
+      [wanted, query.chosen.state].every(asked => !asked || asked === state),
+  ),
+});
+
+const card = ({id, state}: Shown) => (
+  <Text style={{padding: 16, borderRadius: 8, backgroundColor: '#FFFFFF'}}>{`单据 ${id}：${state}`}</Text>
+);
+
+function RecordsPage() {
+  return (
+    <View style={{height: 560}}>
+      <FilteredList
+        title="单据查询"
+        searchHint="单据编号"
+        tabs={[
+          {key: 'all', title: '全部', ask: askFor()},
+          ...STATES.map(state => ({key: state, title: state, ask: askFor(state)})),
+        ]}
+        groups={[
+          {key: 'period', title: '按时间', options: periodOptions()},
+          {key: 'state', title: '状态', options: STATES.map(name => ({name, value: name})), isFolded: true},
+        ]}
+        row={card}
+      />
     </View>
   );
 }
@@ -72,6 +113,9 @@ export default function Filters() {
     <>
       <Example name="时间与状态" flush>
         <StatusPage />
+      </Example>
+      <Example name="单据：分类、搜索、筛选" flush>
+        <RecordsPage />
       </Example>
       <Example name="兄弟列表" flush>
         <ShortcutPage />

@@ -43,6 +43,8 @@ export type PagedRows<Row> = Held<Row> & {
    * ones have moved up there: the next page then begins with what is still missing.
    */
   setRows: (change: (rows: Row[]) => Row[]) => void;
+  /** Something has changed elsewhere: a list that is not enabled asks anew for its rows once it is. */
+  expire: () => void;
 };
 
 const NOTHING = {rows: [], phase: 'loading', hasMore: false, totalCount: 0, removed: 0} as const;
@@ -101,7 +103,7 @@ export function usePagedList<Row>(
       Object.assign(now, {page: to, hasMore: last.hasMore});
       const fresh = answers.flatMap(answer => answer.rows ?? []).slice(known);
       setHeld(old => {
-        const rows = from === 1 && !known ? fresh : [...old.rows, ...fresh];
+        const rows = from === 1 && !known ? withFormer(old.rows, fresh) : [...old.rows, ...fresh];
         return {
           asked,
           rows,
@@ -144,6 +146,10 @@ export function usePagedList<Row>(
     [],
   );
 
+  const expire = useCallback(() => {
+    isFresh.current = false;
+  }, []);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question starts from nothing.
   useEffect(
     () => () => {
@@ -170,7 +176,14 @@ export function usePagedList<Row>(
     removed: _gone,
     ...shown
   } = held.asked === asked || keepsOld ? held : {...NOTHING, rows: [], asked};
-  return {...shown, loadMore, reload, refresh, setRows};
+  return {...shown, loadMore, reload, refresh, setRows, expire};
+}
+
+/** A row that reads as before stays the same record, so that it is not drawn again. */
+function withFormer<Row>(former: Row[], fresh: Row[]): Row[] {
+  if (!former.length) return fresh;
+  const known = new Map(former.map(row => [JSON.stringify(row), row]));
+  return fresh.map(row => known.get(JSON.stringify(row)) ?? row);
 }
 
 type Answer<Row> = {rows?: Row[]; hasMore: boolean; total?: number; why?: string};

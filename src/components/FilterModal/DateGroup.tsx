@@ -1,6 +1,6 @@
 import {formatMessage} from '@/services/text';
 import {useHeld} from '@/services/useHeld';
-import {type DateOption, dateOption, PERIODS, type Period} from './dates';
+import {type DateOption, dateOption, type Period, periodOptions} from './dates';
 import {FilterGroup} from './FilterGroup';
 
 type Props = {
@@ -22,7 +22,7 @@ export function DateGroup(props: Props) {
   return (
     <FilterGroup
       title={formatMessage({id: 'components.filterModal.statusFilterModal.dataGroup.title'})}
-      dataSource={PERIODS.map(({name, value}) => ({value, name: formatMessage({id: name})}))}
+      dataSource={periodOptions()}
       value={chosen as Period | undefined}
       onClick={choose}
     />

@@ -1,13 +1,10 @@
 import {useRef} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useHeld} from '@/services/useHeld';
-import {DateGroup} from './DateGroup';
-import type {DateOption, DateRange} from './dates';
-import {FilterGroup} from './FilterGroup';
-import {Sheet, type SheetProps} from './Sheet';
+import {type DateOption, type DateRange, dateOption, type Period, periodOptions} from './dates';
+import type {FilterValue} from './FilterGroup';
+import {Groups} from './Groups';
+import type {SheetProps} from './Sheet';
 
 export type StatusEntry = {name: string; status: number};
 
@@ -31,8 +28,7 @@ const options = (entries: Props['outerStatus']) => entries?.map(({name, status})
 /** The filters of a worklist: a period, the state between the parties, and the state in the buyer's own workflow. */
 export function Status(props: Props) {
   const {outerStatus, innerStatus, onOuterStatusChange, onInnerStatusChange, onDateGroupChange} = props;
-  const {onReset, onConfirm, ...sheet} = props;
-  const styles = useStyles(createStyles);
+  const {renderHeaderComponent, visible, onClose, onReset, onConfirm} = props;
   const [outer = 0, setOuter] = useHeld(props, 'outerStatusValue');
   const [inner = 0, setInner] = useHeld(props, 'innerStatusValue');
   const [date, setDate] = useHeld(props, 'dateGroupValue');
@@ -61,54 +57,39 @@ export function Status(props: Props) {
     chooseDate();
   }
 
+  const choose: Record<string, (value: FilterValue) => void> = {
+    // Counted from the moment of the tap.
+    period: value => chooseDate(dateOption(value as Period)),
+    outer: value => chooseOuter(Number(value)),
+    inner: value => chooseInner(Number(value)),
+  };
+
   return (
-    <Sheet
-      renderHeaderComponent={sheet.renderHeaderComponent}
-      visible={sheet.visible}
-      onClose={sheet.onClose}
-    >
-      <ScrollView style={styles.groups}>
-        <DateGroup value={date?.value} onChange={chooseDate} />
-        <FilterGroup
-          title={formatMessage({id: 'components.filterModal.statusFilterModal.status.1'})}
-          dataSource={options(outerStatus)}
-          value={outer}
-          onClick={status => chooseOuter(Number(status))}
-        />
-        <FilterGroup
-          title={formatMessage({id: 'components.filterModal.statusFilterModal.status.2'})}
-          dataSource={options(innerStatus)}
-          value={inner}
-          onClick={status => chooseInner(Number(status))}
-        />
-        <View style={styles.gap} />
-      </ScrollView>
-      <View style={styles.buttons}>
-        <Tappable onPress={reset} style={styles.button}>
-          <Text style={styles.buttonText}>
-            {formatMessage({id: 'components.filterModal.statusFilterModal.button.1'})}
-          </Text>
-        </Tappable>
-        <Tappable
-          onPress={() => onConfirm?.(outer, inner, range.current)}
-          style={[styles.button, styles.confirm]}
-        >
-          <Text style={[styles.buttonText, styles.confirmText]}>
-            {formatMessage({id: 'components.filterModal.statusFilterModal.button.2'})}
-          </Text>
-        </Tappable>
-      </View>
-    </Sheet>
+    <Groups
+      renderHeaderComponent={renderHeaderComponent}
+      visible={visible}
+      onClose={onClose}
+      groups={[
+        {
+          key: 'period',
+          title: formatMessage({id: 'components.filterModal.statusFilterModal.dataGroup.title'}),
+          options: periodOptions(),
+        },
+        {
+          key: 'outer',
+          title: formatMessage({id: 'components.filterModal.statusFilterModal.status.1'}),
+          options: options(outerStatus),
+        },
+        {
+          key: 'inner',
+          title: formatMessage({id: 'components.filterModal.statusFilterModal.status.2'}),
+          options: options(innerStatus),
+        },
+      ]}
+      chosen={{period: date?.value, outer, inner}}
+      onChoose={(group, value) => choose[group](value)}
+      onReset={reset}
+      onConfirm={() => onConfirm?.(outer, inner, range.current)}
+    />
   );
 }
-
-const createStyles = ({colors, fonts, paddings}: Theme) =>
-  StyleSheet.create({
-    groups: {maxHeight: 400, flexShrink: 1, paddingHorizontal: paddings['padding-s']},
-    gap: {height: paddings['padding-m']},
-    buttons: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.border},
-    button: {flex: 1, height: 48, alignItems: 'center', justifyContent: 'center'},
-    buttonText: {fontSize: 16, color: fonts.black1},
-    confirm: {backgroundColor: colors.primary},
-    confirmText: {color: '#FFFFFF'},
-  });

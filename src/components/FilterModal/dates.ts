@@ -1,4 +1,4 @@
-import type {TextId} from '@/services/text';
+import {formatMessage, type TextId} from '@/services/text';
 
 const DAY = 86_400_000;
 const MONTH_LENGTHS = [31, 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31];
@@ -54,10 +54,12 @@ const periods = {
 
 export type Period = keyof typeof periods;
 
-export const PERIODS = (Object.keys(periods) as Period[]).map(value => ({
-  value,
-  name: `${GROUP}.${value}` as TextId,
-}));
+/** The periods to choose from, with their names as they read now. */
+export const periodOptions = () =>
+  (Object.keys(periods) as Period[]).map(value => ({
+    value,
+    name: formatMessage({id: `${GROUP}.${value}`}),
+  }));
 
 /** A period as it lies at this moment. */
 export const dateOption = (value: Period): DateOption => ({

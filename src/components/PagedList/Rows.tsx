@@ -12,7 +12,7 @@ import {arrayGroupsByCount} from '@/services/utilities';
 import {useNearEnd} from './useNearEnd';
 
 /** What `usePagedList` gives, its rows perhaps arranged by the page. */
-export type ShownRows<Row> = Omit<PagedRows<Row>, 'setRows'>;
+export type ShownRows<Row> = Omit<PagedRows<Row>, 'setRows' | 'expire'>;
 
 export type RowsProps<Row> = {
   /**

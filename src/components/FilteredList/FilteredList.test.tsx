@@ -1,0 +1,80 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {Text} from 'react-native';
+import {FilteredList, type ListQuery, type RowTools} from '.';
+
+jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({})}));
+
+type Order = {id: number; state: string};
+
+let orders: Order[];
+const drawn = jest.fn();
+const asked = jest.fn();
+
+const ask = (tab: string, state?: string) => async (query: ListQuery) => {
+  asked(tab, query);
+  const data = orders.filter(
+    order => (!state || order.state === state) && `订单${order.id}`.includes(query.keyword),
+  );
+  return {code: 1000, message: '', data: {data: data.map(order => ({...order})), totalCount: data.length}};
+};
+const TABS = [
+  {key: 'all', title: '全部', ask: ask('all'), sets: {inner: undefined}},
+  {key: 'pay', title: '待支付', ask: ask('pay', '待付款'), sets: {inner: 8}},
+];
+
+function row(order: Order, {renew}: RowTools<Order>) {
+  drawn(order.id);
+  const cancel = () => {
+    orders = orders.map(other => (other.id === order.id ? {...other, state: '已取消'} : other));
+    return renew(order);
+  };
+  return <Text onPress={cancel}>{`订单${order.id} ${order.state}`}</Text>;
+}
+
+const tap = (text: string | RegExp) => act(async () => fireEvent.press(screen.getByText(text)));
+const search = () => screen.getByLabelText('订单编号');
+
+beforeEach(async () => {
+  orders = [1, 2, 3].map(id => ({id, state: '待付款'}));
+  const groups = [{key: 'outer', title: '外部状态', options: [{name: '已完成', value: 100}]}];
+  render(
+    <FilteredList
+      tabs={TABS}
+      searchHint="订单编号"
+      groups={groups}
+      row={row}
+      wordOf={({id}) => `订单${id}`}
+    />,
+  );
+  await screen.findByText('订单3 待付款');
+  jest.clearAllMocks();
+});
+
+test('after an action one card is drawn anew; the tabs keep their rows, and follow when they open', async () => {
+  await tap('待支付');
+  await tap('全部');
+  expect(asked).toHaveBeenCalledTimes(1);
+  jest.clearAllMocks();
+  await tap('订单2 待付款');
+  expect(screen.getByText('订单2 已取消')).toBeOnTheScreen();
+  expect(drawn.mock.calls).toEqual([[2]]);
+  await tap('待支付');
+  expect(asked.mock.calls.map(([tab]) => tab)).toEqual(['all', 'pay']);
+  await tap('订单3 待付款');
+  expect(screen.queryAllByText(/^订单\d 待付款/)).toHaveLength(1);
+});
+
+test('what was typed or marked counts when it is confirmed, in every tab', async () => {
+  fireEvent.changeText(search(), '订单1');
+  await act(async () => fireEvent.press(screen.getByLabelText('筛选')));
+  await tap('已完成');
+  expect(asked).not.toHaveBeenCalled();
+  await tap('确定');
+  await act(async () => fireEvent(search(), 'submitEditing'));
+  await tap('待支付');
+  expect(asked.mock.calls).toEqual([
+    ['all', {current: 1, keyword: '', chosen: {outer: 100}}],
+    ['all', {current: 1, keyword: '订单1', chosen: {outer: 100}}],
+    ['pay', {current: 1, keyword: '订单1', chosen: {outer: 100, inner: 8}}],
+  ]);
+});

@@ -1,0 +1,170 @@
+import {type ReactNode, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {type Choice, FilterModal, type OptionGroup} from '@/components/FilterModal';
+import {Header} from '@/components/Header';
+import {Icons, Tabs} from '@/components/kit';
+import {SearchBar} from '@/components/SearchBar';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {useFollowing} from '@/services/useFollowing';
+import {type FilteredTab, type TabLook, TabRows} from './TabRows';
+
+export type {FilteredTab, ListQuery, RowTools} from './TabRows';
+export type {Choice, OptionGroup};
+
+type Props<Row> = TabLook<Row> & {
+  /** A single one has no bar. */
+  tabs: FilteredTab<Row>[];
+  /** The key of the tab to open, whenever it changes; the first one unless told. */
+  tab?: string;
+  /** What to search for, whenever it changes. */
+  keyword?: string;
+  /** Says what a search looks through. */
+  searchHint: string;
+  /** A text or a switch between kinds of records. Without it the search field stands in the header. */
+  title?: ReactNode;
+  /** The search field under the title shows only when asked for. */
+  hidesSearch?: boolean;
+  /** Takes the place of the header's arrow. */
+  back?: ReactNode;
+  /** What there is to filter by; without it no filter is offered. */
+  groups?: OptionGroup[];
+  /** The filter covers the header, too, under a title of its own. */
+  filterTitle?: string;
+  /** What is chosen at first and after a reset. */
+  firstChoice?: Choice;
+  /** Learns what the list is filtered by from now on. */
+  onConfirm?: (chosen: Choice) => void;
+};
+
+const NOTHING: Choice = {};
+
+/**
+ * Records to look through: in tabs, of which each keeps its rows, with a search and a filter for all of them. Whatever
+ * was typed or marked counts when it is confirmed, and then for every page of every tab.
+ */
+export function FilteredList<Row>(props: Props<Row>) {
+  const {tabs, searchHint, title, hidesSearch = false, back, groups, filterTitle, onConfirm, ...rest} = props;
+  const {tab: firstTab, keyword: firstKeyword = '', firstChoice = NOTHING, ...look} = rest;
+  const styles = useStyles(createStyles);
+  const [open, setOpen] = useState(firstTab ?? tabs[0].key);
+  const [keyword, setKeyword] = useFollowing(firstKeyword);
+  const [typed, setTyped] = useFollowing(firstKeyword);
+  const [showsSearch, setShowsSearch] = useState(!hidesSearch);
+  const [showsFilter, setShowsFilter] = useState(false);
+  const [marked, setMarked] = useState(firstChoice);
+  const [chosen, setChosen] = useState(() => ({...firstChoice, ...tabs.find(({key}) => key === open)?.sets}));
+  const [expiry] = useState(() => new Map<string, () => void>());
+  const [followed, setFollowed] = useState(firstTab);
+  if (firstTab !== followed) {
+    setFollowed(firstTab);
+    openTab(firstTab);
+  }
+
+  function openTab(wanted?: string) {
+    const {key, sets} = tabs.find(({key}) => key === wanted) ?? tabs[0];
+    setOpen(key);
+    if (sets) setChosen(old => ({...old, ...sets}));
+  }
+
+  function confirm() {
+    setChosen(marked);
+    setShowsFilter(false);
+    onConfirm?.(marked);
+  }
+
+  const field = (
+    <SearchBar
+      clearable
+      placeholder={searchHint}
+      value={typed}
+      onChange={setTyped}
+      onSearch={text => setKeyword(text.trim())}
+    />
+  );
+  const icon = (name: 'search1' | 'filter', label: string, press: () => void) => (
+    <Icons name={name} size={22} color={science.fonts.black1} accessibilityLabel={label} onPress={press} />
+  );
+  const header = (
+    <>
+      <Header
+        statusBar
+        isTitleWide={!title}
+        title={title || <View style={styles.search}>{field}</View>}
+        back={back}
+        extraText={
+          <View style={styles.icons}>
+            {hidesSearch &&
+              icon('search1', formatMessage({id: 'search.btn.text'}), () => setShowsSearch(!showsSearch))}
+            {groups &&
+              icon('filter', formatMessage({id: 'common.shaixuan'}), () => setShowsFilter(!showsFilter))}
+          </View>
+        }
+      />
+      {title && showsSearch && field}
+    </>
+  );
+  const rows = (tab: FilteredTab<Row>) => (
+    <TabRows
+      {...look}
+      tab={tab}
+      isOpen={tab.key === open}
+      keyword={keyword}
+      chosen={chosen}
+      expiry={expiry}
+    />
+  );
+
+  return (
+    <View style={styles.page}>
+      {groups ? (
+        <FilterModal.Groups
+          renderHeaderComponent={header}
+          title={filterTitle}
+          visible={showsFilter}
+          onClose={() => setShowsFilter(false)}
+          groups={groups}
+          chosen={marked}
+          onChoose={(group, value) => setMarked({...marked, [group]: value})}
+          onReset={() => setMarked(firstChoice)}
+          onConfirm={confirm}
+        />
+      ) : (
+        header
+      )}
+      {tabs.length === 1 ? (
+        rows(tabs[0])
+      ) : (
+        <Tabs
+          index={Math.max(
+            0,
+            tabs.findIndex(({key}) => key === open),
+          )}
+          onChange={index => openTab(tabs[index].key)}
+          tabBarStyle={styles.bar}
+          tabBarProps={{
+            labelStyle: styles.label,
+            activeColor: science.fonts.black1,
+            activeLabelStyle: styles.active,
+          }}
+        >
+          {tabs.map(tab => (
+            <Tabs.TabItem key={tab.key} activeKey={tab.key} title={tab.title}>
+              {rows(tab)}
+            </Tabs.TabItem>
+          ))}
+        </Tabs>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    search: {flex: 1, marginVertical: -8},
+    icons: {flexDirection: 'row', gap: margins['margin-m']},
+    bar: {minHeight: 44, backgroundColor: colors.background},
+    label: {fontSize: 14, color: fonts.black2},
+    active: {fontWeight: '600', color: fonts.black1},
+  });
