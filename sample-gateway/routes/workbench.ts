@@ -1,3 +1,78 @@
-import type {Route} from '../route';
+import type {MenuEntry, MenuGroup, OpenWork} from '../../src/api/types/workbench';
+import {kept, type MemberCall, memberGet, memberPost, type Route} from '../route';
+import {ordersOf, type Stage} from '../state/orders';
 
-export const workbenchRoutes: Route[] = [];
+/** The applications of the workbench, whose codes are their places, and the groups that they stand in. */
+const APPS = [
+  '商品询价记录',
+  '报价单查询',
+  '采购订单',
+  '资金账户',
+  '授信账户',
+  '需求单查询',
+  '需求报价单查询',
+  '换货记录',
+  '退货记录',
+  '维修记录',
+  '电子签章申请',
+  '授信申请',
+];
+const GROUPS: [name: string, codes: number[]][] = [
+  ['交易管理', [1, 2, 3]],
+  ['求购管理', [4, 5, 6, 7]],
+  ['售后管理', [8, 9, 10]],
+  ['业务申请', [11, 12]],
+];
+const named = (code: number) => ({code, name: APPS[code - 1], sort: code});
+
+/** What each member has chosen. */
+const choices = kept(() => new Map<number, {closed: number[]; favourites: number[]}>());
+
+function choiceOf(call: MemberCall) {
+  const {memberId} = call.member;
+  if (!choices(call).has(memberId)) choices(call).set(memberId, {closed: [], favourites: [3, 1, 9]});
+  return choices(call).get(memberId)!;
+}
+
+const UNDER_WAY: Stage[] = [
+  ...(['draft', 'refusedOne', 'refusedTwo', 'auditOne', 'auditTwo', 'submit', 'sign'] as const),
+  ...(['pay', 'payRest', 'stockIn', 'stockAudit', 'receive', 'archive'] as const),
+];
+
+export const workbenchRoutes: Route[] = [
+  memberGet(
+    '/report/mobile/todo/getMemberTodo',
+    {},
+    (_, call): OpenWork => ({
+      commodityInquiryCount: 0,
+      inquiryQuotationCount: 0,
+      purchaseOrderCount: ordersOf(call).filter(({stage, records}) => records && UNDER_WAY.includes(stage))
+        .length,
+      replaceGoodsApplyCount: 0,
+      returnGoodsApplyCount: 0,
+      repairGoodsApplyCount: 0,
+    }),
+  ),
+  memberGet('/report/mobile/menu/getMemberMenuList', {}, (_, call) => {
+    const {closed} = choiceOf(call);
+    return GROUPS.map(([name, codes], index) => ({
+      code: index + 1,
+      name,
+      sort: index + 1,
+      appList: codes.map(code => ({...named(code), isOpen: closed.includes(code) ? 0 : 1})),
+    }));
+  }),
+  memberPost('/report/mobile/menu/updateMemberMenu', {}, (_, call) => {
+    const groups = JSON.parse(call.raw.toString()) as MenuGroup[];
+    const apps = groups.flatMap(({appList}) => appList);
+    choiceOf(call).closed = apps.filter(({isOpen}) => !isOpen).map(({code}) => code);
+  }),
+  memberGet('/report/mobile/menu/getMemberCommonlyUsedApp', {}, (_, call) => {
+    const {favourites} = choiceOf(call);
+    const others = APPS.map((_name, index) => index + 1).filter(code => !favourites.includes(code));
+    return {commonlyUsedAppList: favourites.map(named), otherUsedAppList: others.map(named)};
+  }),
+  memberPost('/report/mobile/menu/saveCommonlyUsedApp', {}, (_, call) => {
+    choiceOf(call).favourites = (JSON.parse(call.raw.toString()) as MenuEntry[]).map(({code}) => code);
+  }),
+];

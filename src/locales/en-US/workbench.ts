@@ -462,4 +462,14 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.qingshuruzhifumima': 'Please enter the payment password',
   'workbench.shurumimacuowu': 'Wrong password',
   'workbench.baojiabutongguoyuanyin': 'Reason for declining the quotation',
+
+  // An order's payments and shipment
+  'workbench.orderDetail': 'Purchase order details',
+  'workbench.moreInfo': 'More',
+  'workbench.shipping': 'Shipping and receipt',
+  'workbench.shippingInfo': 'Shipping and receipt',
+  'workbench.noMoreInfo': 'No more information',
+  'workbench.noInfo': 'None',
+  'workbench.payByTransfer': 'Bank transfer, confirmed online',
+  'workbench.payOnCredit': 'Credit',
 };

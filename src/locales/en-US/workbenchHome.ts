@@ -19,4 +19,6 @@ export const workbenchHome: Record<keyof typeof model, string> = {
   'workbenchHome.workbench': 'Workbench',
   'workbenchHome.transaction-todo': 'Transaction todo',
   'workbenchHome.after-sales': 'After-sales to do',
+  'workbenchHome.addFavorite': 'Add {{data}} to favorites',
+  'workbenchHome.removeFavorite': 'Remove {{data}} from favorites',
 };

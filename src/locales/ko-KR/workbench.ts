@@ -461,4 +461,14 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.qingshuruzhifumima': '결제 비밀번호를 입력하세요',
   'workbench.shurumimacuowu': '비밀번호가 올바르지 않습니다',
   'workbench.baojiabutongguoyuanyin': '견적 반려 이유',
+
+  // An order's payments and shipment
+  'workbench.orderDetail': '구매 주문 상세',
+  'workbench.moreInfo': '추가 정보',
+  'workbench.shipping': '주문 배송 및 수령 내역',
+  'workbench.shippingInfo': '주문 배송 및 수령 정보',
+  'workbench.noMoreInfo': '추가 정보가 없습니다',
+  'workbench.noInfo': '정보 없음',
+  'workbench.payByTransfer': '계좌 이체(온라인 확인)',
+  'workbench.payOnCredit': '신용',
 };

@@ -19,4 +19,6 @@ export const workbenchHome: Record<keyof typeof model, string> = {
   'workbenchHome.workbench': '워크벤치',
   'workbenchHome.transaction-todo': '트랜잭션 할 일',
   'workbenchHome.after-sales': '할 애프터 서비스',
+  'workbenchHome.addFavorite': '{{data}} 즐겨찾기에 추가',
+  'workbenchHome.removeFavorite': '{{data}} 즐겨찾기에서 제거',
 };

@@ -458,4 +458,14 @@ export const workbench = {
   'workbench.qingshuruzhifumima': '请输入支付密码',
   'workbench.shurumimacuowu': '输入密码错误',
   'workbench.baojiabutongguoyuanyin': '报价不通过原因',
+
+  // An order's payments and shipment
+  'workbench.orderDetail': '采购订单详情',
+  'workbench.moreInfo': '更多信息',
+  'workbench.shipping': '订单收发货明细',
+  'workbench.shippingInfo': '订单收发货信息',
+  'workbench.noMoreInfo': '暂无更多信息!',
+  'workbench.noInfo': '暂无信息',
+  'workbench.payByTransfer': '线下转账线上确认',
+  'workbench.payOnCredit': '授信',
 };

@@ -17,4 +17,6 @@ export const workbenchHome = {
   'workbenchHome.workbench': '工作台',
   'workbenchHome.transaction-todo': '交易待办',
   'workbenchHome.after-sales': '售后待办',
+  'workbenchHome.addFavorite': '将{{data}}添加到常用',
+  'workbenchHome.removeFavorite': '将{{data}}移出常用',
 };

@@ -38,9 +38,9 @@ export type WorkbenchParams = WorkbenchOwnParams &
   RfqParams;
 
 const ownRoutes: RouteEntry<WorkbenchOwnParams>[] = [
-  {code: 'ListBox', component: UnbuiltPage},
-  {code: 'workBenchSettings', component: UnbuiltPage},
-  {code: 'MyUseSetting', component: UnbuiltPage},
+  {code: 'ListBox', component: page(() => import('./ListBox'))},
+  {code: 'workBenchSettings', component: page(() => import('./WorkBenchSettings'))},
+  {code: 'MyUseSetting', component: page(() => import('./MyUseSetting'))},
   {code: 'AuditPage', component: page(() => import('./AuditPage')), needs: ['id', 'type']},
   {code: 'AuditLayout', component: UnbuiltPage},
   {code: 'AuditInquiryQuotatioLayout', component: UnbuiltPage},

@@ -1,12 +1,11 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {EntryIcon, type EntryIconName} from '@/components/EntryIcon';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
-import {EntryIcon} from './EntryIcon';
-import type {MineIcon} from './icons';
 
-export type Entry = {text: TextId; icon: MineIcon; open: () => void};
+export type Entry = {text: TextId; icon: EntryIconName; open: () => void};
 
 type Props = {
   title: TextId;

@@ -18,11 +18,16 @@ type Props = Omit<ComponentProps<typeof OrderFields>, 'order'> &
     before?: (order: PurchaseOrder) => DocumentView['tabs'];
     behind?: (order: PurchaseOrder) => DocumentView['tabs'];
     foot?: (order: PurchaseOrder) => ReactNode;
+    /** Loads the order anew when the buyer comes back to the page. */
+    refreshOnReturn?: boolean;
   };
 
 /** The page of one purchase order: its fields, its goods and its way, with what a step adds. */
-export function OrderPage({id, refresh, title, headLine, before, behind, foot, ...fields}: Props) {
-  const order = useLoaded(() => PublicApi.getOrderMobileBuyerDetail({orderId: id, orderNo: ''}), [id]);
+export function OrderPage({id, refresh, title, headLine, refreshOnReturn, ...look}: Props) {
+  const {before, behind, foot, ...fields} = look;
+  const order = useLoaded(() => PublicApi.getOrderMobileBuyerDetail({orderId: id, orderNo: ''}), [id], {
+    refreshOnReturn,
+  });
   return (
     <DocumentPage title={title} of={order} onBack={refresh}>
       {loaded => ({

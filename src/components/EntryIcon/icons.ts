@@ -11,7 +11,7 @@ const BUBBLE =
   'M7 6h16a2.5 2.5 0 0 1 2.5 2.5v9.5a2.5 2.5 0 0 1-2.5 2.5h-6.5l-5 4.5v-4.5H7A2.5 2.5 0 0 1 4.5 18V8.5A2.5 2.5 0 0 1 7 6z';
 const YUAN = 'M12 13l3 3.5 3-3.5M15 16.5V22M12.5 17.5h5M12.5 19.8h5';
 
-/** The shortcuts' pictures, 30 by 30. */
+/** Pictures of entries, 30 by 30. */
 export const icons = {
   payment: {
     line: 'M7 8h16a2 2 0 0 1 2 2v11.5a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2V10a2 2 0 0 1 2-2zM8.5 8l9-3.5 1.5 3.5',
@@ -43,6 +43,18 @@ export const icons = {
   },
   inquiry: {line: SHEET, accent: 'M11.2 17a3.5 3.5 0 1 0 7 0a3.5 3.5 0 1 0-7 0zM17.3 19.6l2.4 2.4'},
   offer: {line: SHEET, accent: YUAN},
+  demand: {line: SHEET, accent: 'M11 14h8M11 18h8M11 22h4.5'},
+  demandOffer: {line: SHEET, accent: 'M11 18.5l3 3 5.5-6.5'},
+  exchange: {line: 'M5 11h19.5l-5-5', accent: 'M25 19H5.5l5 5'},
+  refund: {
+    line: 'M5 18.5V24a1.5 1.5 0 0 0 1.5 1.5h17A1.5 1.5 0 0 0 25 24v-5.5',
+    accent: 'M12.5 4.5l-5 5 5 5M8 9.5h8a5 5 0 0 1 5 5V19',
+  },
+  repair: {line: 'M16.8 13.2L6 24', fill: 'M12 9l5-5 9.5 9.5-5 5z'},
+  credit: {
+    line: 'M6.5 7h17A2.5 2.5 0 0 1 26 9.5v11a2.5 2.5 0 0 1-2.5 2.5h-17A2.5 2.5 0 0 1 4 20.5v-11A2.5 2.5 0 0 1 6.5 7z',
+    accent: 'M9.5 11l3 3.5 3-3.5M12.5 14.5v4.5M10 15.5h5M19 19h3.5',
+  },
   eAccount: {
     line: 'M6.5 7h17A2.5 2.5 0 0 1 26 9.5v11a2.5 2.5 0 0 1-2.5 2.5h-17A2.5 2.5 0 0 1 4 20.5v-11A2.5 2.5 0 0 1 6.5 7zM8 19h4',
     fill: 'M4 11.3h22v3.6H4z',
@@ -79,4 +91,4 @@ export const icons = {
   },
 } satisfies Record<string, Drawing>;
 
-export type MineIcon = keyof typeof icons;
+export type EntryIconName = keyof typeof icons;

@@ -1,0 +1,138 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {Instalment, PurchaseOrder} from '@/api/types/order';
+import type {SupplierPayWay} from '@/api/types/workbench';
+import {ChoiceSheet} from '@/components/ChoiceSheet';
+import {PayWayIcon} from '@/components/Payment/PayWayIcon';
+import {PAY_WAY_MARKS} from '@/components/Payment/payWays';
+import {Progress} from '@/components/Progress';
+import {type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {useStores} from '@/stores';
+import {dueOf, paidShare, planMark} from '../payments';
+import {PaymentCard} from './PaymentCard';
+
+type Props = {order: PurchaseOrder; refresh?: () => void};
+
+const ONLINE = 1;
+const ON_DELIVERY = 4;
+
+/** What is paid and what is not, payment by payment. The due one can be made, also in another way than planned. */
+export function PaymentPlan({order, refresh}: Props) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {paymentInfoStore} = useStores();
+  const payments = order.paymentInformationResponses ?? [];
+  const due = dueOf(payments);
+  const mark = planMark(payments);
+  const [isChoosing, setIsChoosing] = useState(false);
+  /** Another way for the payment of that id. */
+  const [chosen, setChosen] = useState<Pick<Instalment, 'id' | 'payWay' | 'channel'>>();
+  const asShown = (payment: Instalment) => (payment.id === chosen?.id ? {...payment, ...chosen} : payment);
+
+  const {supplyMembersId, supplyMembersRoleId} = order;
+  const ways = useLoaded(
+    () =>
+      supplyMembersId && supplyMembersRoleId
+        ? PublicApi.getPayMobilePayWayList({
+            memberId: String(supplyMembersId),
+            memberRoleId: String(supplyMembersRoleId),
+          })
+        : undefined,
+    [supplyMembersId, supplyMembersRoleId],
+  );
+  const offered = (ways.data ?? []).filter(({payType}) => payType !== ON_DELIVERY || mark === ON_DELIVERY);
+  const sorted = [
+    ...offered.filter(({payType}) => payType === ONLINE),
+    ...offered.filter(({payType}) => payType !== ONLINE),
+  ];
+
+  function pay(payment: Instalment) {
+    const {id, channel, payWay, payPrice, orderId} = asShown(payment);
+    paymentInfoStore.setQuery({
+      paymentInformationId: id,
+      payTypeId: channel,
+      payType: payWay,
+      sumPrice: payPrice,
+    });
+    navigation.navigate('WorkbenchPayOrder', {
+      orderId,
+      memberId: supplyMembersId,
+      memberRoleId: supplyMembersRoleId,
+      deliveryType: order.deliveryType,
+      _payWay: mark,
+      refresh,
+    });
+  }
+
+  const {rest, percent} = paidShare(order);
+  const shown = due && asShown(due);
+  return (
+    <>
+      <View style={styles.summary}>
+        <Text style={styles.rest}>
+          {formatMessage({id: 'workbench.haishengweizhifu'})}
+          <Text style={styles.restAmount}>{rest}</Text>
+        </Text>
+        <Progress percent={percent} showInfo={false} />
+        <View style={styles.totals}>
+          <Text style={styles.total}>
+            {formatMessage({id: 'workbench.yizhifujine'})}
+            {order.alreadyPay ?? 0}
+          </Text>
+          <Text style={styles.total}>
+            {formatMessage({id: 'workbench.dingdanzonge：'})}
+            {order.amount}
+          </Text>
+        </View>
+      </View>
+      {payments.map(payment => (
+        <PaymentCard
+          key={payment.id}
+          payment={asShown(payment)}
+          isDue={payment === due}
+          onChange={() => setIsChoosing(true)}
+          onPay={() => pay(payment)}
+        />
+      ))}
+      <ChoiceSheet<SupplierPayWay>
+        visible={isChoosing}
+        title={formatMessage({id: 'workbench.zhifufangshi'})}
+        of={{...ways, data: ways.data && sorted}}
+        option={({payType, wayId, way}) => ({
+          value: `${payType}-${wayId}`,
+          label: way,
+          icon: payType === ONLINE && PAY_WAY_MARKS[wayId] && <PayWayIcon mark={PAY_WAY_MARKS[wayId]} />,
+          group: formatMessage({
+            id: payType === ONLINE ? 'workbench.xianshangzhifu' : 'workbench.xianxiazhifu',
+          }),
+        })}
+        value={shown && `${shown.payWay}-${shown.channel}`}
+        onChoose={({payType, wayId}) => due && setChosen({id: due.id, payWay: payType, channel: wayId})}
+        onClose={() => setIsChoosing(false)}
+      />
+    </>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    summary: {
+      gap: margins['margin-s'],
+      padding: paddings['padding-m'],
+      borderRadius: 8,
+      backgroundColor: colors.card,
+    },
+    rest: {fontSize: 14, color: fonts.black1},
+    restAmount: {fontSize: 18, fontWeight: 'bold', color: colors.promotion},
+    totals: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+      gap: margins['margin-xs'],
+    },
+    total: {fontSize: 12, color: fonts.black3},
+  });
