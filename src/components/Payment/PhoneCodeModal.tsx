@@ -1,11 +1,13 @@
+import {useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
+import {CodeCountDown} from '@/components/CodeCountDown';
 import {CodeInput} from '@/components/CodeInput';
 import {showAbove} from '@/components/Dialog/showAbove';
 import {Icons} from '@/components/kit';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 
 type Props = {
   Modalvisible: boolean;
@@ -13,10 +15,17 @@ type Props = {
   maxLength: number;
   handleFinish: (code: string) => void;
   fnClosePhoneCode: () => void;
+  /** What the code is for, or where it has gone. */
+  hint?: string;
+  /** Has another code sent; a button below the digits asks for it. */
+  onResend?: () => unknown;
+  /** The first code is on its way when the question opens: the next can be asked for in a minute. */
+  isSent?: boolean;
 };
 
 /** Takes the code that the bank has sent to the buyer's phone. */
-export function PhoneCodeModal({Modalvisible, maxLength, handleFinish, fnClosePhoneCode}: Props) {
+export function PhoneCodeModal(props: Props) {
+  const {Modalvisible, maxLength, handleFinish, fnClosePhoneCode, hint, onResend, isSent} = props;
   const styles = useStyles(createStyles);
   return (
     <Overlay useModal visible={Modalvisible} position="center" opacity={0.5} onBack={fnClosePhoneCode}>
@@ -35,7 +44,7 @@ export function PhoneCodeModal({Modalvisible, maxLength, handleFinish, fnClosePh
           </Tappable>
         </View>
         <View style={styles.body}>
-          <Text style={styles.hint}>{formatMessage({id: 'confirmOrder.alread-spen-code'})}</Text>
+          <Text style={styles.hint}>{hint ?? formatMessage({id: 'confirmOrder.alread-spen-code'})}</Text>
           {Modalvisible && (
             <CodeInput
               autoFocus
@@ -45,9 +54,34 @@ export function PhoneCodeModal({Modalvisible, maxLength, handleFinish, fnClosePh
               boxStyleActive={styles.next}
             />
           )}
+          {Modalvisible && onResend && <Resend onResend={onResend} isSent={isSent} />}
         </View>
       </View>
     </Overlay>
+  );
+}
+
+function Resend({onResend, isSent = false}: Pick<Props, 'isSent'> & {onResend: () => unknown}) {
+  const styles = useStyles(createStyles);
+  // The button's first press is its own, and only starts the wait.
+  const isWaitingAlready = useRef(isSent);
+  function ask() {
+    if (!isWaitingAlready.current) onResend();
+    isWaitingAlready.current = false;
+  }
+  return (
+    <View style={styles.resend}>
+      <CodeCountDown
+        send={isSent}
+        showState
+        beforeGetCode={ask}
+        render={seconds =>
+          seconds
+            ? joinTexts(seconds, formatMessage({id: 'formInfo.yzm.sendAgain'}))
+            : formatMessage({id: 'formInfo.yzm.get'})
+        }
+      />
+    </View>
   );
 }
 
@@ -82,11 +116,13 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
     title: {fontSize: 16, fontWeight: '600', color: fonts.black1},
     close: {position: 'absolute', right: paddings['padding-s'], top: paddings['padding-s']},
     body: {
-      height: 120,
+      minHeight: 120,
+      paddingBottom: paddings['padding-s'],
       paddingHorizontal: paddings['padding-s'],
       paddingTop: paddings['padding-s'],
       gap: paddings['padding-xs'],
     },
+    resend: {alignItems: 'center', minHeight: 36, justifyContent: 'center'},
     hint: {textAlign: 'center', fontSize: 13, color: fonts.black3},
     digit: {borderBottomColor: '#C0C4CC'},
     next: {borderBottomColor: '#303133'},

@@ -39,6 +39,8 @@ export const pay: Record<keyof typeof model, string> = {
   'pay.app.allinpay.quick': 'Quick pay',
   'pay.app.miniWechat': 'WeChat Mini Program',
   'pay.funds.manage': 'Fund account management',
+  'pay.funds.normal': 'Normal',
+  'pay.funds.frozen': 'Frozen',
   'pay.funds.freeze':
     'Your fund account has been frozen by the member you belong to, if you have any questions, please communicate and feedback in time',
   'pay.account.detail': 'Account details',
@@ -90,5 +92,7 @@ export const pay: Record<keyof typeof model, string> = {
   'pay.status.no': 'No data yet',
   'pay.month': 'month',
   'pay.year': 'year',
+  'pay.yearMonth': '{{month}}/{{year}}',
+  'pay.monthOfYear': 'Month {{month}}',
   'pay.quanb': 'All',
 };

@@ -7,6 +7,7 @@ import {components} from './components';
 import {confirmOrder} from './confirmOrder';
 import {creditApplication} from './creditApplication';
 import {discount} from './discount';
+import {eAccount} from './eAccount';
 import {electronic} from './electronic';
 import {electronicSignature} from './electronicSignature';
 import {evaluatingManage} from './evaluatingManage';
@@ -65,6 +66,7 @@ const koKR = {
   ...kit,
   ...camera,
   ...pay,
+  ...eAccount,
   ...news,
   ...order,
   ...commodityList,

@@ -37,6 +37,8 @@ export const pay: Record<keyof typeof model, string> = {
   'pay.app.allinpay.quick': '간편 결제',
   'pay.app.miniWechat': '위챗 미니 프로그램',
   'pay.funds.manage': '자금 계좌 관리',
+  'pay.funds.normal': '정상',
+  'pay.funds.frozen': '동결',
   'pay.funds.freeze':
     '귀하의 펀드 계정이 귀하가 속한 회원에 의해 동결되었습니다. 질문이 있는 경우 제때에 연락하고 피드백을 주십시오',
   'pay.account.detail': '계좌 상세',
@@ -88,5 +90,7 @@ export const pay: Record<keyof typeof model, string> = {
   'pay.status.no': '아직 데이터가 없습니다',
   'pay.month': '월',
   'pay.year': '년도',
+  'pay.yearMonth': '{{year}}년 {{month}}월',
+  'pay.monthOfYear': '{{month}}월',
   'pay.quanb': '전체',
 };

@@ -35,6 +35,8 @@ export const pay = {
   'pay.app.allinpay.quick': '快捷支付',
   'pay.app.miniWechat': '微信小程序',
   'pay.funds.manage': '资金账户管理',
+  'pay.funds.normal': '正常',
+  'pay.funds.frozen': '冻结',
   'pay.funds.freeze': '您的资金账户已被所属会员冻结，如有疑问请及时沟通反馈',
   'pay.account.detail': '账户详情',
   'pay.account.card': '到账银行卡',
@@ -85,5 +87,7 @@ export const pay = {
   'pay.status.no': '暂无数据',
   'pay.month': '月',
   'pay.year': '年',
+  'pay.yearMonth': '{{year}}年{{month}}月',
+  'pay.monthOfYear': '{{month}}月',
   'pay.quanb': '全部',
 };

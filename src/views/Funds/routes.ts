@@ -1,7 +1,6 @@
 import type {AssetAccount, AssetTradeRecord, BankAccount, EAccountTradeRecord} from '@/api/types/account';
 import type {UpperMember} from '@/api/types/member';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 /** Spelt as the records of an account name them. */
 export type TradeKind = 'TRADING' | 'WIDTHDRAW' | 'RECHARGE';
@@ -42,13 +41,25 @@ export type FundsParams = {
 };
 
 export const fundsRoutes: RouteEntry<FundsParams>[] = [
-  {code: 'CaptialAccountManage', component: UnbuiltPage},
-  {code: 'AccountDetail', component: UnbuiltPage},
-  {code: 'TradingRecord', component: UnbuiltPage},
-  {code: 'EAccountTradingRecord', component: UnbuiltPage},
-  {code: 'TradingDetail', component: UnbuiltPage},
-  {code: 'EAccountTradingDetail', component: UnbuiltPage},
-  {code: 'AccountRecharge', component: UnbuiltPage},
-  {code: 'AccountWithdraw', component: UnbuiltPage},
-  {code: 'AccountBindBlamk', component: UnbuiltPage},
+  {code: 'CaptialAccountManage', component: page(() => import('./CaptialAccountManage'))},
+  {code: 'AccountDetail', component: page(() => import('./AccountDetail'))},
+  {code: 'TradingRecord', component: page(() => import('./TradingRecord')), needs: ['acccountId', 'type']},
+  {code: 'EAccountTradingRecord', component: page(() => import('./EAccountTradingRecord'))},
+  {code: 'TradingDetail', component: page(() => import('./TradingDetail')), needs: ['tradeCode']},
+  {
+    code: 'EAccountTradingDetail',
+    component: page(() => import('./EAccountTradingDetail')),
+    needs: ['detail'],
+  },
+  {
+    code: 'AccountRecharge',
+    component: page(() => import('./AccountRecharge')),
+    needs: ['memberAssetAccountId'],
+  },
+  {
+    code: 'AccountWithdraw',
+    component: page(() => import('./AccountWithdraw')),
+    needs: ['acccountId', 'accountBalance'],
+  },
+  {code: 'AccountBindBlamk', component: page(() => import('./AccountBindBlamk'))},
 ];

@@ -1,0 +1,87 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {AssetAccount} from '@/api/types/account';
+import {Badge} from '@/components/Badge';
+import {Header} from '@/components/Header';
+import {Icons} from '@/components/kit';
+import {PagedList} from '@/components/PagedList';
+import {Tappable} from '@/components/Tappable';
+import {type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {amountText, usableOf} from '../amounts';
+import {StatusMap} from '../tradeKinds';
+
+const PAGE_SIZE = 6;
+
+/** All balance accounts that the member has, with the platform and with others. */
+export default function CaptialAccountManage() {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={formatMessage({id: 'pay.funds.manage'})} />
+      <PagedList
+        ask={current => PublicApi.getPayMobileAssetAccountGetAssetAccountList({current, pageSize: PAGE_SIZE})}
+        question={[]}
+        pageSize={PAGE_SIZE}
+        refreshOnReturn
+        row={accountCard}
+        separator={8}
+        contentStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+const accountCard = (account: AssetAccount) => <AccountCard account={account} />;
+
+function AccountCard({account}: {account: AssetAccount}) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const status = StatusMap[account.accountStatus];
+  return (
+    <Tappable onPress={() => navigation.navigate('AccountDetail', {account})} style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.mark}>
+          <Icons name="wallet" size={14} color="#FFFFFF" />
+        </View>
+        <Text numberOfLines={1} style={styles.name}>
+          {account.parentMemberName}
+        </Text>
+        {status && <Badge color={status.color} text={formatMessage({id: status.text})} />}
+      </View>
+      <Text style={styles.label}>{`${formatMessage({id: 'pay.balance.available'})}：`}</Text>
+      <Text style={styles.amount}>{formatMessage({id: 'common.unit$'}) + amountText(usableOf(account))}</Text>
+    </Tappable>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    list: {padding: paddings['padding-xs']},
+    card: {padding: paddings['padding-m'], borderRadius: 8, backgroundColor: colors.card},
+    head: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: margins['margin-xs'],
+      marginBottom: margins['margin-s'],
+    },
+    mark: {
+      width: 24,
+      height: 24,
+      borderRadius: 12,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: colors.primary,
+    },
+    name: {flex: 1, fontSize: 15, fontWeight: 'bold', color: fonts.black1},
+    label: {fontSize: 12, color: fonts.black3},
+    amount: {
+      marginTop: margins['margin-xxs'],
+      fontSize: 24,
+      lineHeight: 32,
+      fontWeight: 'bold',
+      color: fonts.black1,
+    },
+  });
