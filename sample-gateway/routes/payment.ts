@@ -1,4 +1,4 @@
-import type {BuyerPayRequest, OrderCreateRequest, OrderCreateResult} from '../../src/api/types/order';
+import type {BuyerPayRequest, OrderCreateRequest} from '../../src/api/types/order';
 import {type Call, get, kept, type MemberCall, memberGet, memberPost, post} from '../route';
 import {bankAccounts} from '../state/bankAccounts';
 import {fundsOf, platformAccount, usableBalance} from '../state/funds';
@@ -17,22 +17,25 @@ const ORDER = {
 } as const;
 
 /** The newest order of each member, as it came and as it was answered. */
-const newest = kept(() => new Map<number, {body: string; time: number; answer: OrderCreateResult}>());
+const newest = kept(() => new Map<number, {body: string; time: number; answer: unknown}>());
 const A_MOMENT = 5000;
 
 /**
  * A browser or phone sends a call once more by itself when its connection breaks. The same order that comes again at
  * once is that one, and gets the same answer.
  */
-const create = (road: Parameters<typeof createOrders>[1]) => (_: unknown, call: MemberCall) => {
+export const createOnce = (make: (call: MemberCall) => unknown) => (_: unknown, call: MemberCall) => {
   const {memberId} = call.member;
   const body = call.raw.toString();
   const last = newest(call).get(memberId);
   if (last?.body === body && Date.now() - last.time < A_MOMENT) return last.answer;
-  const answer = createOrders(call.given as OrderCreateRequest, road, call);
+  const answer = make(call);
   newest(call).set(memberId, {body, time: Date.now(), answer});
   return answer;
 };
+
+const create = (road: Parameters<typeof createOrders>[1]) =>
+  createOnce(call => createOrders(call.given as OrderCreateRequest, road, call));
 
 const PARENT = {parentMemberId: 'id', parentMemberRoleId: 'id'} as const;
 const VENDOR = {memberId: 'id', roleId: 'id'} as const;

@@ -95,12 +95,15 @@ function checkCoupons({coupons}: OrderCreateRequest, bought: Bought[], call: Mem
 const nameWithin = (parent?: string, code?: string) =>
   areasWithin(parent).find(area => area.code === code)?.name ?? '';
 
-const areaOf = ({
+export const areaOf = ({
   provinceCode,
   cityCode,
   districtCode,
   streetCode,
-}: NonNullable<OrderCreateRequest['consignee']>) =>
+}: Pick<
+  NonNullable<OrderCreateRequest['consignee']>,
+  'provinceCode' | 'cityCode' | 'districtCode' | 'streetCode'
+>) =>
   nameWithin(undefined, provinceCode) +
   nameWithin(provinceCode, cityCode) +
   nameWithin(cityCode, districtCode) +

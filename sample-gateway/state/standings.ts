@@ -1,4 +1,8 @@
 import {type Call, kept} from '../route';
+import {timeText} from './orders';
+
+type PointsChange = {operation: string; date: string; score: number};
+export type PointsAccount = {points: number; changes: PointsChange[]};
 
 /** How a member stands towards the owner of a shop or a channel, his upper member. */
 type Standing = {
@@ -7,6 +11,8 @@ type Standing = {
   msg?: string;
   /** What the member has earned there. */
   points: number;
+  /** How the points have changed since the gateway runs, the newest first. */
+  changes: PointsChange[];
   score: number;
   cashback: number;
   /** The application as it was sent. */
@@ -18,6 +24,7 @@ export const STANDING = {none: 0, underReview: 1, member: 2, rejected: 3};
 const standing = (status: number, more: Partial<Standing> = {}): Standing => ({
   status,
   points: 0,
+  changes: [],
   score: 0,
   cashback: 0,
   answers: {},
@@ -66,13 +73,20 @@ const CHANGES: [operation: string, score: number][] = [
 ];
 
 /** The records add up to the points that the member has. */
-export function pointsHistory({points}: Pick<Standing, 'points'>) {
-  if (!points) return [];
-  const rest = points - CHANGES.reduce((sum, [, score]) => sum + score, 0);
-  return [...CHANGES, ['历史积分结转', rest] as const].map(([operation, score], index) => ({
+export function pointsHistory({points, changes}: PointsAccount) {
+  const earlier = points - changes.reduce((sum, {score}) => sum + score, 0);
+  if (!earlier && !changes.length) return [];
+  const rest = earlier - CHANGES.reduce((sum, [, score]) => sum + score, 0);
+  const old = [...CHANGES, ['历史积分结转', rest] as const].map(([operation, score], index) => ({
     operation,
-    date: new Date(Date.now() - (index * 6.3 + 0.4) * DAY).toISOString().slice(0, 16).replace('T', ' '),
+    date: timeText(Date.now() - (index * 6.3 + 0.4) * DAY),
     score,
-    type: score < 0 ? 1 : 2,
   }));
+  return [...changes, ...old].map(change => ({...change, type: change.score < 0 ? 1 : 2}));
+}
+
+/** Gives points, or takes them for what they buy. */
+export function changePoints(account: PointsAccount, operation: string, score: number) {
+  account.points += score;
+  account.changes.unshift({operation, date: timeText(), score});
 }

@@ -219,7 +219,8 @@ export type PointsOrderRequest = Vendor & {
   shopName?: string;
   shopEnvironment: 4;
   hasInvoice: false;
-  consignee: {
+  /** Only for goods that can be sent. */
+  consignee?: {
     consigneeId: number;
     consignee: string;
     provinceCode: string;

@@ -16,8 +16,11 @@ import {
   DELIVERY_TYPE_NO_DELIVERY,
   DELIVERY_TYPE_SELF_PICKUP,
 } from '@/stores/orderConstants';
+import {deliveryLabel} from './deliveryLabel';
 import {PlaceCard} from './PlaceCard';
 import {usePickupPlace} from './usePickupPlace';
+
+export {deliveryLabel};
 
 type Props = {
   showLogisticsLayer: boolean;

@@ -12,6 +12,8 @@ import type {OrderLine} from './lines';
 export type DeliveryTypeChoice = {Index: 0 | 1; logisticsMessage: Partial<PickupPoint>};
 
 type Codes = Pick<AddressRecord, 'provinceCode' | 'cityCode' | 'districtCode'>;
+/** As much of goods as says how they reach the buyer. */
+export type Delivered = Pick<OrderLine, 'logistics' | 'isAllArea' | 'commodityAreaList'>;
 type Place = Partial<Codes> | null | undefined;
 
 const isSame = (one: unknown, other: unknown) =>
@@ -20,6 +22,16 @@ const isSame = (one: unknown, other: unknown) =>
 /** A place in one line. Not every service of the gateway puts it together. */
 export const placeText = (place: Partial<PickupPoint>) =>
   place.fullAddress || [place.provinceName, place.cityName, place.districtName, place.address].join('');
+
+/** The receiver's whole address; the street stands last. */
+export const receiverText = (address: Partial<AddressRecord> | null) =>
+  [
+    address?.provinceName,
+    address?.cityName,
+    address?.districtName,
+    address?.address,
+    address?.streetName,
+  ].join('');
 
 /** An area without a city is a whole province, one without a district a whole city. */
 export function coversPlace(area: DeliveryArea, place: Place): boolean {
@@ -43,15 +55,15 @@ export function isSoldTo(
   return commodityAreaList.some(area => coversPlace(area, place));
 }
 
-export const deliveryKindOf = ({logistics}: OrderLine) =>
+export const deliveryKindOf = ({logistics}: Delivered) =>
   logistics?.deliveryType ?? DELIVERY_TYPE_NO_DELIVERY;
 
 /** The buyer fetches the goods: because they can only be fetched, or because he wants to. */
-export const isFetched = (line: OrderLine, choice?: DeliveryTypeChoice) =>
+export const isFetched = (line: Delivered, choice?: DeliveryTypeChoice) =>
   deliveryKindOf(line) === DELIVERY_TYPE_SELF_PICKUP ||
   (deliveryKindOf(line) === DELIVERY_TYPE_LOGISTICS_AND_SELF && choice?.Index === 1);
 
-export const isSent = (line: OrderLine, choice?: DeliveryTypeChoice) =>
+export const isSent = (line: Delivered, choice?: DeliveryTypeChoice) =>
   deliveryKindOf(line) === DELIVERY_TYPE_LOGISTICS ||
   (deliveryKindOf(line) === DELIVERY_TYPE_LOGISTICS_AND_SELF && choice?.Index !== 1);
 
@@ -60,7 +72,7 @@ export const isSent = (line: OrderLine, choice?: DeliveryTypeChoice) =>
  * province. What needs no delivery always does.
  */
 export function canReach(
-  line: OrderLine,
+  line: Delivered,
   {address, choice, pickup}: {address: Place; choice?: DeliveryTypeChoice; pickup?: Place},
 ): boolean {
   if (isSent(line, choice)) return isSoldTo(line, address);

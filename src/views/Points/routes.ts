@@ -1,6 +1,5 @@
 import type {CommodityDetail} from '@/api/types/commodity';
 import type {Digits} from '@/api/types/common';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 
 /** Goods that the buyer has chosen to have for points, and the shop that they come from. */
@@ -63,7 +62,11 @@ export const pointsRoutes: RouteEntry<PointsParams>[] = [
     component: page(() => import('./ShopPointExchangeDetail')),
     needs: ['memberId'],
   },
-  {code: 'MyIntegral', component: UnbuiltPage},
-  {code: 'IntegralDetail', component: UnbuiltPage},
-  {code: 'IntegralOrder', component: UnbuiltPage},
+  {code: 'MyIntegral', component: page(() => import('./MyIntegral'))},
+  {
+    code: 'IntegralDetail',
+    component: page(() => import('./IntegralDetail')),
+    needs: ['validateId', 'memberId'],
+  },
+  {code: 'IntegralOrder', component: page(() => import('./IntegralOrder')), needs: ['orderData']},
 ];

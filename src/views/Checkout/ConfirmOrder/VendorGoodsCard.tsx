@@ -2,6 +2,7 @@ import {StyleSheet, Text, TextInput, View} from 'react-native';
 import type {DeliveryDateRules} from '@/api/types/order';
 import {CellItem} from '@/components/Cell';
 import {deliveryTimeText} from '@/components/DeliveryTimePopup';
+import {deliveryLabel} from '@/components/DeliveryTypePopup';
 import {PreviewImage} from '@/components/PreviewImage';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
@@ -10,7 +11,6 @@ import type {OrderLine} from '@/stores/order/lines';
 import {type Mall, vendorNameOf} from '@/stores/order/orderBody';
 import {DELIVERY_TYPE_NO_DELIVERY} from '@/stores/orderConstants';
 import {deliveryGroupsOf} from './deliveryGroups';
-import {deliveryLabel} from './deliveryLabel';
 import {OrderGoods} from './OrderGoods';
 import {PictureRow} from './PictureRow';
 

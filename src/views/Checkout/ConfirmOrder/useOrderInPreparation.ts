@@ -4,6 +4,7 @@ import type {PayWay} from '@/api/types/order';
 import {Toast} from '@/components/kit';
 import {formatMessage} from '@/services/text';
 import {type LoadedAnswer, useLoaded} from '@/services/useLoaded';
+import {useReceiver} from '@/services/useReceiver';
 import {useStores} from '@/stores';
 import {allLines, amountsOf, freightItems} from '@/stores/order/amounts';
 import type {ChosenCoupon} from '@/stores/order/coupons';
@@ -15,7 +16,6 @@ import {useDeliveries} from './useDeliveries';
 import {useCoupons, usePoints} from './useDiscounts';
 import {useOrderLines} from './useOrderLines';
 import {useQuestion} from './useQuestion';
-import {useReceiver} from './useReceiver';
 
 /** Why an order can't be sent yet, and what may help: asking the gateway again for what it did not tell. */
 export type Obstacle = {why?: string; askAgain?: () => void};

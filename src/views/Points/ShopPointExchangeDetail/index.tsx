@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {PointsRecord} from '@/api/types/member';
 import {Header} from '@/components/Header';
@@ -10,6 +10,7 @@ import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import {HeaderPill} from '../HeaderPill';
+import {PointsRecordRow} from '../PointsRecordRow';
 import type {PointsParams} from '../routes';
 
 /** All records, those that brought points, those that cost some; in the order that the gateway numbers them. */
@@ -53,7 +54,7 @@ export default function ShopPointExchangeDetail({route}: PageProps<PointsParams,
           )
         }
         question={[memberId, memberRoleId, type]}
-        row={record => <Record record={record} />}
+        row={record => <PointsRecordRow record={record} isPlain={record.type === PLAIN} />}
         separator={8}
         contentStyle={styles.rows}
       />
@@ -64,37 +65,11 @@ export default function ShopPointExchangeDetail({route}: PageProps<PointsParams,
 /** The gateway marks the records whose points do not stand out. */
 const PLAIN = 1;
 
-function Record({record: {operation, date, score, type}}: {record: PointsRecord}) {
-  const styles = useStyles(createStyles);
-  return (
-    <View style={styles.record}>
-      <View style={styles.texts}>
-        <Text style={styles.operation}>{operation}</Text>
-        <Text style={styles.date}>{date}</Text>
-      </View>
-      <Text style={[styles.score, type === PLAIN && styles.plain]}>{score}</Text>
-    </View>
-  );
-}
-
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     tabs: {backgroundColor: colors.background},
     activeTab: {fontWeight: '600'},
     underline: {backgroundColor: POINTS_COLOR},
     rows: {padding: paddings['padding-xs']},
-    record: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.background,
-    },
-    texts: {flex: 1, gap: margins['margin-xs']},
-    operation: {fontSize: 14, lineHeight: 20, color: fonts.black1},
-    date: {fontSize: 12, color: fonts.black3},
-    score: {fontSize: 14, fontWeight: '500', color: POINTS_COLOR},
-    plain: {color: fonts.black1},
   });
