@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Commodity, CommodityList, SimpleCommodity} from '@/components/Commodity';
 import {Toast} from '@/components/kit';
+import {PointsGoodsCard} from '@/components/PointsGoodsCard';
 import {Price, PriceText} from '@/components/Price';
 import {Example} from '../Example';
 import {picture} from '../picture';
@@ -54,6 +55,25 @@ export default function CommodityExamples() {
             theme={1}
             dataSource={goods}
             onClick={(item, place) => Toast.show(`${item.id} ${place}`)}
+          />
+        </View>
+      </Example>
+      <Example name="For points" flush>
+        <View style={styles.ground}>
+          <PointsGoodsCard
+            goods={{
+              id: 5001,
+              name: '天然乳胶枕 成人护颈椎助睡眠枕芯 一对装',
+              mainPic: picture('#D8E7E0'),
+              min: 2990,
+              priceType: 3,
+              unitName: '对',
+              sold: 120,
+              stockCount: 300,
+              storeId: 501,
+              memberId: 4001,
+              memberRoleId: 4201,
+            }}
           />
         </View>
       </Example>
