@@ -62,9 +62,8 @@ export const workbenchRoutes: Route[] = [
       appList: codes.map(code => ({...named(code), isOpen: closed.includes(code) ? 0 : 1})),
     }));
   }),
-  memberPost('/report/mobile/menu/updateMemberMenu', {}, (_, call) => {
-    const groups = JSON.parse(call.raw.toString()) as MenuGroup[];
-    const apps = groups.flatMap(({appList}) => appList);
+  memberPost('/report/mobile/menu/updateMemberMenu', {list: 'list'}, ({list}, call) => {
+    const apps = (list as MenuGroup[]).flatMap(({appList}) => appList);
     choiceOf(call).closed = apps.filter(({isOpen}) => !isOpen).map(({code}) => code);
   }),
   memberGet('/report/mobile/menu/getMemberCommonlyUsedApp', {}, (_, call) => {
@@ -72,7 +71,7 @@ export const workbenchRoutes: Route[] = [
     const others = APPS.map((_name, index) => index + 1).filter(code => !favourites.includes(code));
     return {commonlyUsedAppList: favourites.map(named), otherUsedAppList: others.map(named)};
   }),
-  memberPost('/report/mobile/menu/saveCommonlyUsedApp', {}, (_, call) => {
-    choiceOf(call).favourites = (JSON.parse(call.raw.toString()) as MenuEntry[]).map(({code}) => code);
+  memberPost('/report/mobile/menu/saveCommonlyUsedApp', {list: 'list'}, ({list}, call) => {
+    choiceOf(call).favourites = (list as MenuEntry[]).map(({code}) => code);
   }),
 ];
