@@ -1,4 +1,4 @@
-import {openPage, reach, setUpApp} from './app';
+import {loggedIn, openPage, reach, setUpApp} from './app';
 
 const {gateway, start} = setUpApp();
 
@@ -22,4 +22,31 @@ test('goods for points are found by what they cost, and by category', async () =
   await page.getByRole('link', {name: /拓匠 电工工具箱 72件/}).click();
   await reach(page, 'PointsSourcingDetail');
   await page.getByRole('button', {name: '立即兑换'}).waitFor();
+});
+
+test('goods are ordered for points and paid with them, after a wrong password too', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'PointsSourcingDetail', {commodityId: 5001});
+  await page.getByRole('button', {name: '立即兑换'}).click();
+  await page
+    .getByRole('button', {name: /^确[定认]$/})
+    .last()
+    .click();
+  await reach(page, 'IntegralOrder');
+  const submit = page.getByRole('button', {name: '提交订单'});
+  await submit.click();
+  await page.getByText('请选择支付方式').waitFor();
+  await page.getByRole('radio', {name: /平台通用积分.*5,680/}).click();
+  await submit.click();
+  for (const [password, outcome] of [
+    ['000000', '支付密码错误，还可以输入4次'],
+    ['135790', '支付成功'],
+  ]) {
+    await page.getByLabel('请输入支付密码').fill(password);
+    await page.getByText(outcome).waitFor();
+  }
+  expect(gateway.sent('/order/mobile/create/points')).toHaveLength(1);
+  await openPage(page, 'MyIntegral');
+  await page.getByRole('link', {name: /维洛平台 ?3290/}).click();
+  await page.getByText('-2390').waitFor();
 });
