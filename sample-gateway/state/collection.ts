@@ -17,7 +17,7 @@ export const uncollect = (goodsId: number, call: Call) =>
   );
 
 /** Shops that members have in their collection, newest first, by the member. */
-const shopCollections = kept(() => new Map([[3001, [2001, 2009]]]));
+const shopCollections = kept(() => new Map([[3001, [2003, 2009]]]));
 
 export const collectedShops = (call: Call): number[] =>
   shopCollections(call).get(call.member?.memberId ?? 0) ?? [];
