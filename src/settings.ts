@@ -31,6 +31,8 @@ export const WECHAT_OAUTH_STATE = process.env.WECHAT_OAUTH_STATE || 'velmora_sig
 export const MINI_PROGRAME_APPID = process.env.MINI_PROGRAME_APPID || 'gh_000000000000';
 /** Which edition of it opens: 0 released, 1 for tests, 2 preview. */
 export const MINI_PROGRAME_TYPE = Number(process.env.MINI_PROGRAME_TYPE || 1) as 0 | 1 | 2;
+/** Addresses of this scheme open the app; `app.json` registers it. */
+export const APP_SCHEME = process.env.APP_SCHEME || 'velmora';
 export const ALIPAY_SCHEME = process.env.ALIPAY_SCHEME || 'alipayurlschemevm';
 
 /** Customer-service web page; the app adds the buyer and the mall to it. */

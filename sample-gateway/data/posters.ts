@@ -26,5 +26,6 @@ export const posters: Record<string, Poster> = {
   clean: poster('焕洁一新', '清洁用品整箱更划算', 'detergent pump tissue', '#41C3BD', '#12857F'),
   outdoor: poster('去山里走走', '户外鞋服全场八折', 'backpack shoe jacket', '#62A858', '#2D6B3C'),
   points: poster('积分当钱花', '好礼每周上新', 'cup speaker bear', '#FFC13D', '#EA8415'),
+  signature: poster('电子签章', '合同在线签署，安全又省心', 'notebook pen folder', '#5B93FF', '#2A5BD0'),
   channel: poster('渠道专供', '代理价直供，一件也发', 'speaker fan kettle', '#2FB8A0', '#0B6F72'),
 };

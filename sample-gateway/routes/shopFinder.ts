@@ -41,6 +41,9 @@ function areasOf({provinceCode, cityCode, id}: Shop) {
 /** What channels give to the members that they want to win. */
 const INVITE_CODES: Record<string, Owner | undefined> = {HD2026: channelOwners[0], HN2026: channelOwners[1]};
 
+/** Its advert fills the page. */
+const SIGNATURE_PAGE = 7;
+
 export const shopFinderRoutes = [
   get(
     '/template/mobile/memberShopMobile/memberShopList',
@@ -70,8 +73,11 @@ export const shopFinderRoutes = [
       .slice(0, MOST_POPULAR)
       .map(shop => ({...shopWithBestSellers(shop), areas: areasOf(shop)})),
   ),
-  get('/manage/contentAdvert/findAllByColumnType', {columnType: 'id'}, () => [
-    {imageUrl: '/pictures/head/channel.svg'},
+  get('/manage/contentAdvert/findAllByColumnType', {columnType: 'id'}, ({columnType}) => [
+    {
+      imageUrl:
+        columnType === SIGNATURE_PAGE ? '/pictures/screen/signature.svg' : '/pictures/head/channel.svg',
+    },
   ]),
   get('/manage/area/findProvinceCity', {}, () =>
     provinces.map(({cities, ...province}) => ({

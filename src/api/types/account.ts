@@ -55,6 +55,8 @@ export type EAccountMemberInfo = {
   accountStatus: number;
   /** Number of the signed agreement. */
   contractNo?: string;
+  /** Stands beside it; the company's data go back with it as it was read. */
+  ContractNo?: string;
   phone?: string;
   name?: string;
   cardType?: number;

@@ -1,6 +1,5 @@
 import type {EAccountMemberInfo} from '@/api/types/account';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 export type EAccountParams = {
   EnterpriseAuth: undefined;
@@ -18,14 +17,14 @@ export type EAccountParams = {
 };
 
 export const eAccountRoutes: RouteEntry<EAccountParams>[] = [
-  {code: 'EnterpriseAuth', component: UnbuiltPage},
-  {code: 'ImageAcquisition', component: UnbuiltPage},
-  {code: 'EnterpBindphone', component: UnbuiltPage},
-  {code: 'BindbankCard', component: UnbuiltPage},
-  {code: 'EnterBindbankCard', component: UnbuiltPage},
-  {code: 'UniversalAuthentication', component: UnbuiltPage},
-  {code: 'AccountInfo', component: UnbuiltPage},
-  {code: 'MaterIal', component: UnbuiltPage},
-  {code: 'Bindphone', component: UnbuiltPage},
-  {code: 'Unbound', component: UnbuiltPage},
+  {code: 'EnterpriseAuth', component: page(() => import('./EnterpriseAuth'))},
+  {code: 'ImageAcquisition', component: page(() => import('./ImageAcquisition'))},
+  {code: 'EnterpBindphone', component: page(() => import('./EnterpBindphone'))},
+  {code: 'BindbankCard', component: page(() => import('./BindbankCard'))},
+  {code: 'EnterBindbankCard', component: page(() => import('./EnterBindbankCard'))},
+  {code: 'UniversalAuthentication', component: page(() => import('./UniversalAuthentication'))},
+  {code: 'AccountInfo', component: page(() => import('./AccountInfo'))},
+  {code: 'MaterIal', component: page(() => import('./Bindphone'))},
+  {code: 'Bindphone', component: page(() => import('./Bindphone'))},
+  {code: 'Unbound', component: page(() => import('./Unbound')), needs: ['type']},
 ];

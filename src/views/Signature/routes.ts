@@ -1,6 +1,5 @@
 import type {Digits} from '@/api/types/common';
 import type {SignatureCompany} from '@/api/types/signature';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 
 /** An application that the gateway has opened. */
@@ -37,15 +36,27 @@ export type SignatureParams = {
 };
 
 export const signatureRoutes: RouteEntry<SignatureParams>[] = [
-  {code: 'Promotion', component: UnbuiltPage},
-  {code: 'Application', component: UnbuiltPage},
-  {code: 'ApplicationDetail', component: UnbuiltPage},
-  {code: 'Authentication', component: UnbuiltPage},
-  {code: 'Certification', component: UnbuiltPage},
-  {code: 'ManagerAuth', component: UnbuiltPage},
-  {code: 'PersonApplication', component: UnbuiltPage},
-  {code: 'PersonApplicationAuth', component: UnbuiltPage},
-  {code: 'PersonPhoneVerify', component: UnbuiltPage},
-  {code: 'Authenticationstatus', component: UnbuiltPage},
+  {code: 'Promotion', component: page(() => import('./Promotion'))},
+  {code: 'Application', component: page(() => import('./Application')), needs: ['memberId', 'roleId']},
+  {code: 'ApplicationDetail', component: page(() => import('./ApplicationDetail'))},
+  {code: 'Authentication', component: page(() => import('./MethodPage')), needs: ['signatureAuthLogId']},
+  {code: 'Certification', component: page(() => import('./Certification')), needs: ['signatureAuthLogId']},
+  {code: 'ManagerAuth', component: page(() => import('./ManagerAuth')), needs: ['signatureAuthLogId']},
+  {
+    code: 'PersonApplication',
+    component: page(() => import('./PersonApplication')),
+    needs: ['signatureAuthLogId'],
+  },
+  {
+    code: 'PersonApplicationAuth',
+    component: page(() => import('./MethodPage')),
+    needs: ['signatureAuthLogId'],
+  },
+  {
+    code: 'PersonPhoneVerify',
+    component: page(() => import('./PersonPhoneVerify')),
+    needs: ['signatureAuthLogId'],
+  },
+  {code: 'Authenticationstatus', component: page(() => import('./Authenticationstatus'))},
   {code: 'ElectronicContract', component: page(() => import('./ElectronicContract')), needs: ['path']},
 ];

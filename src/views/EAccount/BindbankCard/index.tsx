@@ -1,0 +1,55 @@
+import {useForm} from 'react-hook-form';
+import {PublicApi} from '@/api';
+import {whenValid} from '@/components/kit';
+import {RowForm} from '@/components/RowForm';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {useSave} from '@/services/useSave';
+import {FormFrame} from '../FormFrame';
+import type {EAccountParams} from '../routes';
+import {codeRow, entryTexts, isMissing} from '../rows';
+
+type Entry = {cardNo: string; verificationCode: string};
+
+/** Binds a person's bank card to the e-account, with a code that goes to the phone on record. */
+export default function BindbankCard({route: {params}}: PageProps<EAccountParams, 'BindbankCard'>) {
+  const navigation = usePageNavigation();
+  const {name = '', phone = '', cardType = 1, cardNo: identityNo = ''} = params;
+  const form = useForm<Entry>({defaultValues: {cardNo: '', verificationCode: ''}});
+
+  function apply() {
+    const {cardNo} = form.getValues();
+    const isIncomplete = isMissing({phone, cardNo}, [
+      ['phone', 'eAccount.phone.enter'],
+      ['cardNo', 'eAccount.cardNo.missing'],
+    ]);
+    if (isIncomplete) return;
+    return PublicApi.postPayAllInPayApplyBindBankCard({
+      name,
+      phone,
+      identityType: cardType,
+      identityNo,
+      cardNo,
+    });
+  }
+  const [bind, isBinding] = useSave(
+    (entry: Entry) => {
+      const body = {...entry, phone};
+      const isIncomplete = isMissing(body, [
+        ['phone', 'eAccount.bindPhoneFirst'],
+        ['cardNo', 'eAccount.cardNo.missing'],
+        ['verificationCode', 'eAccount.code.missing'],
+      ]);
+      return isIncomplete ? undefined : PublicApi.postPayAllInPayBindBankCard(body);
+    },
+    {next: () => navigation.popTo('AccountInfo')},
+  );
+
+  return (
+    <FormFrame title="eAccount.bankAccount" isBusy={isBinding} onSubmit={whenValid(form, bind)}>
+      <RowForm
+        form={form}
+        cards={[{rows: [{name: 'cardNo', kind: 'number', ...entryTexts('eAccount.cardNo')}, codeRow(apply)]}]}
+      />
+    </FormFrame>
+  );
+}

@@ -1,0 +1,71 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import {AppButton} from '@/components/AppButton';
+import {Icons} from '@/components/kit';
+import {Loaded} from '@/components/Loaded';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {PASSED, REFUSED} from '../codes';
+import {SignatureStep} from '../SignatureStep';
+
+const OUTCOMES = {
+  [PASSED]: {
+    title: 'electronicSignature.Certification.success',
+    icon: 'checkcircle',
+    color: science.colors.primary,
+  },
+  [REFUSED]: {
+    title: 'electronicSignature.Application.no_pass',
+    icon: 'closecircle',
+    color: science.colors.fault,
+  },
+} as const;
+const UNDER_WAY = {
+  title: 'electronicSignature.Certification.Applicationing',
+  icon: 'clockcircleo',
+  color: science.colors.secondary,
+} as const;
+
+/** What has come of the application so far. */
+export default function Authenticationstatus() {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const application = useLoaded(() => PublicApi.getOrderMobileSignatureAuthGet(), [], {
+    refreshOnReturn: true,
+  });
+  return (
+    <SignatureStep step={application.data?.step ?? 1}>
+      <Loaded of={application}>
+        {({state}) => {
+          const {title, icon, color} = OUTCOMES[state as keyof typeof OUTCOMES] ?? UNDER_WAY;
+          return (
+            <View style={styles.card}>
+              <Icons name={icon} size={64} color={color} />
+              <Text accessibilityRole="header" style={styles.title}>
+                {formatMessage({id: title})}
+              </Text>
+              <AppButton block onPress={() => navigation.popTo('Promotion')}>
+                {formatMessage({id: 'electronicSignature.btn.back'})}
+              </AppButton>
+            </View>
+          );
+        }}
+      </Loaded>
+    </SignatureStep>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {
+      alignItems: 'center',
+      gap: margins['margin-m'],
+      margin: margins['margin-xs'],
+      padding: paddings['padding-l'],
+      borderRadius: 8,
+      backgroundColor: colors.card,
+    },
+    title: {fontSize: 16, lineHeight: 22, fontWeight: '600', color: fonts.black1},
+  });

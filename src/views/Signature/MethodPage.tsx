@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {PublicApi} from '@/api';
+import {Toast} from '@/components/kit';
+import {outside} from '@/platform/outside';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {CODE_SUCCESS} from '@/services/request';
+import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
+import {faceAddress} from './faceAddress';
+import type {SignatureParams} from './routes';
+import {SignatureStep} from './SignatureStep';
+import {TitledSection} from './TitledSection';
+import {Verification} from './Verification';
+
+type Codes = 'Authentication' | 'PersonApplicationAuth';
+
+const METHODS_OF = {
+  Authentication: ['alipay', 'toPublic'],
+  PersonApplicationAuth: ['phone', 'alipay'],
+} as const;
+
+/** How the applicant proves who he is. Companies and persons have a choice of their own. */
+export default function MethodPage({route}: PageProps<SignatureParams, Codes>) {
+  const navigation = usePageNavigation();
+  const {signatureAuthLogId} = route.params;
+  const Mobile = 'Mobile' in route.params ? route.params.Mobile : '';
+  const methods = METHODS_OF[route.name];
+  const [method, setMethod] = useState<(typeof methods)[number]>(methods[0]);
+
+  async function showFace() {
+    const {code, message, data} = await PublicApi.postOrderMobileSignatureAuthFaceVerify({
+      signatureAuthLogId,
+    });
+    if (code !== CODE_SUCCESS || !data?.authUrl) return {code: 0, message, data};
+    try {
+      await outside.openInAppBrowser(faceAddress(data.authUrl));
+    } catch (error) {
+      Toast.show(String(error));
+    }
+  }
+  const [goOn, isSending] = useSave(
+    async () => {
+      if (method === 'alipay') return showFace();
+      if (method === 'phone')
+        return PublicApi.postOrderMobileSignatureAuthMobileVerify({signatureAuthLogId, mobileNo: Mobile});
+      navigation.navigate('Certification', {signatureAuthLogId});
+    },
+    {next: () => navigation.navigate('PersonPhoneVerify', {signatureAuthLogId, Mobile})},
+  );
+
+  return (
+    <SignatureStep
+      step={1}
+      buttons={[
+        {
+          plain: true,
+          label: formatMessage({id: 'electronicSignature.btn.Previous'}),
+          onPress: navigation.goBack,
+        },
+        {label: formatMessage({id: 'electronicSignature.btn.next'}), loading: isSending, onPress: goOn},
+      ]}
+    >
+      <TitledSection title={formatMessage({id: 'electronicSignature.sel.Certification_way'})}>
+        <Verification methods={methods} value={method} onSelect={setMethod} />
+      </TitledSection>
+    </SignatureStep>
+  );
+}

@@ -1,0 +1,63 @@
+import {useForm} from 'react-hook-form';
+import {Text} from 'react-native';
+import {PublicApi} from '@/api';
+import {CodeButton} from '@/components/CodeLine';
+import {whenValid} from '@/components/kit';
+import {RowForm} from '@/components/RowForm';
+import {science} from '@/components/theme';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
+import type {SignatureParams} from '../routes';
+import {SignatureStep} from '../SignatureStep';
+
+/** The code from a text message proves that the phone on record is the applicant's. */
+export default function PersonPhoneVerify({
+  route: {params},
+}: PageProps<SignatureParams, 'PersonPhoneVerify'>) {
+  const navigation = usePageNavigation();
+  const {signatureAuthLogId, Mobile: mobileNo} = params;
+  const form = useForm({defaultValues: {authcode: ''}});
+  const [verify, isSending] = useSave(
+    ({authcode}: {authcode: string}) =>
+      PublicApi.postOrderMobileSignatureAuthMobileVerifyCode({signatureAuthLogId, authcode}),
+    {next: () => navigation.navigate('Authenticationstatus')},
+  );
+  const sendCode = () => PublicApi.postOrderMobileSignatureAuthMobileVerify({signatureAuthLogId, mobileNo});
+
+  return (
+    <SignatureStep
+      step={2}
+      buttons={[
+        {
+          label: formatMessage({id: 'electronicSignature.btn.next'}),
+          loading: isSending,
+          onPress: whenValid(form, verify),
+        },
+      ]}
+    >
+      <RowForm
+        form={form}
+        cards={[
+          {
+            title: formatMessage({id: 'electronicSignature.sel.Certification_way'}),
+            rows: [
+              {
+                kind: 'custom',
+                label: formatMessage({id: 'electronicSignature.phone.num'}),
+                children: <Text style={{fontSize: 14, color: science.fonts.black1}}>{mobileNo}</Text>,
+              },
+              {
+                kind: 'number',
+                name: 'authcode',
+                label: formatMessage({id: 'confirmOrder.code'}),
+                placeholder: formatMessage({id: 'electronicSignature.card.input_ple'}),
+                suffix: <CodeButton send={sendCode} />,
+              },
+            ],
+          },
+        ]}
+      />
+    </SignatureStep>
+  );
+}
