@@ -94,7 +94,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.xianshangzhifu': 'Online payment',
   'workbench.xianxiazhifu': 'Offline payment',
   'workbench.zhifuxinxi': 'Payment information',
-  'workbench.zhifujine：': 'Payment amount:',
+  'workbench.zhifujine：': 'Payment amount: ',
   'workbench.zhifubili：': 'Payment ratio:',
   'workbench.qingshuruzhifu': 'Please enter the payment ratio',
   'workbench.zhifufangshi': 'Payment method',
@@ -115,7 +115,7 @@ export const workbench: Record<keyof typeof model, string> = {
   // Review of a document
   'workbench.tijiaochenggong': 'Submitted successfully',
   'workbench.qingshuruliyou': 'Please enter a reason',
-  'workbench.shenhebutongguo': 'The audit failed',
+  'workbench.shenhebutongguo': 'Not approved',
   'workbench.shenhebutongguoly': 'Reason for rejection',
   'workbench.queren': 'Confirm',
 
@@ -185,7 +185,7 @@ export const workbench: Record<keyof typeof model, string> = {
 
   // Goods lines of a quotation
   'workbench.baojiadanwei：': 'quotation unit:',
-  'workbench.caigoushuliang：': 'Purchase Quantity:',
+  'workbench.caigoushuliang：': 'Purchase Quantity: ',
   'workbench.jine:': 'Amount: ',
 
   // Copying a number
@@ -202,7 +202,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.cdxh': 'Corresponding channel spot goods:',
   'workbench.jfdh': 'Corresponding points exchange order product:',
   'workbench.qdjfdh': 'Corresponding channel point redemption order product:',
-  'workbench.danjia：': 'Unit price:',
+  'workbench.danjia：': 'Unit price: ',
   'workbench.youhuidikou': 'Discount',
   'workbench.shangpinzonge': 'Product total',
   'workbench.shifukuan': 'Amount paid',
@@ -251,7 +251,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.daishenheyiji': 'Pending audit level one',
   'workbench.daishenheerji': 'Pending audit level 2',
   'workbench.daitijiao': 'Pending submission',
-  'workbench.shenhetongguo': 'Approved by',
+  'workbench.shenhetongguo': 'Approved',
   'workbench.shenhe': 'Review',
   'workbench.shenhebutongguo2': 'The audit failed (second level)',
   'workbench.meiyougengduola': 'No more~',
@@ -303,9 +303,9 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.querenzhifu': 'Confirm payment',
   'workbench.qingtianxiezhifu': 'Please enter the payment ratio and select a payment method',
   'workbench.zhifudingdan': 'Pay order',
-  'workbench.haishengweizhifu': 'Remaining unpaid (yuan):',
+  'workbench.haishengweizhifu': 'Remaining unpaid (yuan): ',
   'workbench.yizhifujine': 'Amount paid: ',
-  'workbench.dingdanzonge：': 'Order total:',
+  'workbench.dingdanzonge：': 'Order total: ',
   'workbench.zhifucishu：': 'Payment times:',
   'workbench.zhifufangshi：': 'Payment method:',
   'workbench.xiugaizhifufang': 'Change payment method',

@@ -93,7 +93,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.xianshangzhifu': '온라인 결제',
   'workbench.xianxiazhifu': '오프라인 결제',
   'workbench.zhifuxinxi': '결제 정보',
-  'workbench.zhifujine：': '결제 금액:',
+  'workbench.zhifujine：': '결제 금액: ',
   'workbench.zhifubili：': '지급 비율:',
   'workbench.qingshuruzhifu': '결제 비율을 입력하세요',
   'workbench.zhifufangshi': '결제 방법',
@@ -184,7 +184,7 @@ export const workbench: Record<keyof typeof model, string> = {
 
   // Goods lines of a quotation
   'workbench.baojiadanwei：': '견적 단위:',
-  'workbench.caigoushuliang：': '구매 수량:',
+  'workbench.caigoushuliang：': '구매 수량: ',
   'workbench.jine:': '금액:',
 
   // Copying a number
@@ -201,7 +201,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.cdxh': '해당 채널 현물 상품:',
   'workbench.jfdh': '해당 포인트 교환 주문 상품:',
   'workbench.qdjfdh': '해당 채널 포인트 상환 주문 상품:',
-  'workbench.danjia：': '단가:',
+  'workbench.danjia：': '단가: ',
   'workbench.youhuidikou': '할인 금액',
   'workbench.shangpinzonge': '상품 총액',
   'workbench.shifukuan': '실제 결제 금액',
@@ -302,9 +302,9 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.querenzhifu': '결제 확인',
   'workbench.qingtianxiezhifu': '결제 비율을 입력하고 결제 방법을 선택하세요',
   'workbench.zhifudingdan': '주문 결제',
-  'workbench.haishengweizhifu': '나머지 미지급(위안):',
-  'workbench.yizhifujine': '결제된 금액:',
-  'workbench.dingdanzonge：': '주문 합계:',
+  'workbench.haishengweizhifu': '나머지 미지급(위안): ',
+  'workbench.yizhifujine': '결제된 금액: ',
+  'workbench.dingdanzonge：': '주문 합계: ',
   'workbench.zhifucishu：': '결제 시간:',
   'workbench.zhifufangshi：': '결제 방법:',
   'workbench.xiugaizhifufang': '결제 방법 수정',

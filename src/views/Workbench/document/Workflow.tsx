@@ -1,10 +1,14 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {useRef} from 'react';
+import {type LayoutChangeEvent, ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {WorkflowRecord, WorkflowStep} from '@/api/types/workflow';
 import {Nothing} from '@/components/Loaded';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {timeText} from './Sections';
+
+/** The least width of a step. */
+const STEP = 90;
 
 type Props = {steps: WorkflowStep[] | null | undefined; records: WorkflowRecord[] | null | undefined};
 
@@ -32,11 +36,16 @@ export function Workflow({steps, records}: Props) {
 
 function Steps({steps}: {steps: WorkflowStep[]}) {
   const styles = useStyles(createStyles);
+  const scroller = useRef<ScrollView>(null);
+  const next = steps.findIndex(({isExecute}) => !isExecute);
+  // What comes next stands in sight, with what was done last beside it.
+  const show = ({nativeEvent}: LayoutChangeEvent) =>
+    scroller.current?.scrollTo({x: nativeEvent.layout.x - STEP, animated: false});
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView ref={scroller} horizontal showsHorizontalScrollIndicator={false}>
       {steps.map(({operationalProcess, roleName, isExecute}, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two steps may have one name.
-        <View key={position} style={styles.step}>
+        <View key={position} onLayout={position === next ? show : undefined} style={styles.step}>
           <View style={styles.track}>
             <View style={[styles.dot, !isExecute && styles.ahead]} />
             {position < steps.length - 1 && <View style={[styles.bar, !isExecute && styles.ahead]} />}
@@ -75,7 +84,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     body: {paddingTop: paddings['padding-s']},
     dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: colors.primary},
     ahead: {backgroundColor: colors.line},
-    step: {minWidth: 90, paddingBottom: paddings['padding-xs']},
+    step: {minWidth: STEP, paddingBottom: paddings['padding-xs']},
     track: {flexDirection: 'row', alignItems: 'center', marginBottom: margins['margin-xs']},
     bar: {flex: 1, height: 2, backgroundColor: colors.primary},
     stepName: {marginRight: margins['margin-s'], fontSize: 12, lineHeight: 18, color: fonts.black1},
