@@ -23,7 +23,7 @@ export const register: Record<keyof typeof model, string> = {
   'register.show.7': 'The two password entries are inconsistent',
   'register.show.8': 'Please check the agreement',
   'register.phone.placeholder': 'Please enter your phone number',
-  'register.smsCode.placeholder': 'Please enter the verification code',
+  'register.smsCode.placeholder': 'Verification code',
   'register.password.placeholder': 'Please enter the login password',
   'register.password1.placeholder': 'Please enter the password again',
   'register.email.placeholder': 'Please enter your email address (optional)',

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {CodeCountDown} from '@/components/CodeCountDown';
 import {CodeInput} from '@/components/CodeInput';
@@ -29,11 +30,19 @@ export default function Capture({route}: PageProps<AccountParams, 'capture'>) {
     phone: () => navigation.replace('Phone', {type: 'phone'}),
   };
   const [prove, isChecking] = useSave(check, {next: changes[type]});
-  const [ask] = useSave(() => send?.(), {success: formatMessage({id: 'formInfo.code.sendSuccess'})});
+  const [isSent, setIsSent] = useState(false);
+  const [ask] = useSave(() => send?.(), {
+    success: formatMessage({id: 'formInfo.code.sendSuccess'}),
+    tell: () => setIsSent(true),
+  });
 
   return (
     <FormPage title={formatMessage({id: title})} isBusy={isChecking}>
-      {sent && <Text style={styles.sent}>{joinTexts(formatMessage({id: sent}), ` ${verify.value}`)}</Text>}
+      {sent && (
+        <Text accessibilityLiveRegion="polite" style={styles.sent}>
+          {isSent ? `${formatMessage({id: sent})} ${verify.value}` : verify.value}
+        </Text>
+      )}
       <CodeInput autoFocus isEncrypt={!send} onFinish={code => prove(code)} />
       <View style={styles.again}>
         {send && (
