@@ -472,4 +472,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.noInfo': 'None',
   'workbench.payByTransfer': 'Bank transfer, confirmed online',
   'workbench.payOnCredit': 'Credit',
+  'workbench.paidToPlatform': 'Collected by the platform',
+  'workbench.paidToMember': 'Paid to the member directly',
+  'workbench.viewVouchers': 'View vouchers',
 };

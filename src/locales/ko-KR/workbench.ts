@@ -471,4 +471,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.noInfo': '정보 없음',
   'workbench.payByTransfer': '계좌 이체(온라인 확인)',
   'workbench.payOnCredit': '신용',
+  'workbench.paidToPlatform': '플랫폼 대리 수금',
+  'workbench.paidToMember': '회원에게 직접 입금',
+  'workbench.viewVouchers': '증빙 보기',
 };

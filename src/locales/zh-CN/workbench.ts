@@ -468,4 +468,7 @@ export const workbench = {
   'workbench.noInfo': '暂无信息',
   'workbench.payByTransfer': '线下转账线上确认',
   'workbench.payOnCredit': '授信',
+  'workbench.paidToPlatform': '平台代收',
+  'workbench.paidToMember': '会员直接到账',
+  'workbench.viewVouchers': '查看',
 };

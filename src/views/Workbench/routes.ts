@@ -1,5 +1,4 @@
 import type {InquiryRecord, QuotationRecord} from '@/api/types/inquiry';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 import type {DocumentParams} from './documentParams';
 import {
@@ -37,15 +36,18 @@ export type WorkbenchParams = WorkbenchOwnParams &
   QuotationParams &
   RfqParams;
 
+const inquiryRejection = page(() => import('./InquiryRejection'));
+const inquiryStatus = page(() => import('./InquiryStatus'));
+
 const ownRoutes: RouteEntry<WorkbenchOwnParams>[] = [
   {code: 'ListBox', component: page(() => import('./ListBox'))},
   {code: 'workBenchSettings', component: page(() => import('./WorkBenchSettings'))},
   {code: 'MyUseSetting', component: page(() => import('./MyUseSetting'))},
   {code: 'AuditPage', component: page(() => import('./AuditPage')), needs: ['id', 'type']},
-  {code: 'AuditLayout', component: UnbuiltPage},
-  {code: 'AuditInquiryQuotatioLayout', component: UnbuiltPage},
-  {code: 'StatusLayout', component: UnbuiltPage},
-  {code: 'StatusInquiryQuotatioLayout', component: UnbuiltPage},
+  {code: 'AuditLayout', component: inquiryRejection, needs: ['id', 'PAGE']},
+  {code: 'AuditInquiryQuotatioLayout', component: inquiryRejection, needs: ['id', 'PAGE']},
+  {code: 'StatusLayout', component: inquiryStatus, needs: ['dataSoucre']},
+  {code: 'StatusInquiryQuotatioLayout', component: inquiryStatus, needs: ['dataSoucre']},
 ];
 
 export const workbenchRoutes = [

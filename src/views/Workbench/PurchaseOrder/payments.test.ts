@@ -1,5 +1,5 @@
 import type {Instalment} from '@/api/types/order';
-import {dueOf, paidShare, planMark} from './payments';
+import {dueOf, paidShare, planMark, vouchersOf} from './payments';
 
 const plan = (...states: number[]) =>
   states.map((externalState, index) => ({id: index + 1, externalState, payWay: 1}) as Instalment);
@@ -26,3 +26,12 @@ test('cash on delivery is offered only where it pays the whole order', () => {
   const [cash, other] = plan(1, 1).map(payment => ({...payment, payWay: 4}));
   expect([planMark([cash]), planMark([cash, other]), planMark(plan(1))]).toEqual([4, 100, 100]);
 });
+
+test.each([
+  ['["/a.png","/b.png"]', ['/a.png', '/b.png']],
+  ['/a.png', []],
+  ['null', []],
+  [undefined, []],
+])('%p are the vouchers %j', (payOrderUrls, vouchers) =>
+  expect(vouchersOf({payOrderUrls})).toEqual(vouchers),
+);

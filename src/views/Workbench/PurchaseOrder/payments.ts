@@ -1,6 +1,7 @@
 import type {Instalment, PurchaseOrder} from '@/api/types/order';
 import {subtractMoney} from '@/services/money';
 import type {TextId} from '@/services/text';
+import {isJSONStr} from '@/services/utilities';
 import type {StateTable} from '../document';
 
 /** Where a payment stands. */
@@ -35,4 +36,10 @@ export const planMark = (payments: Instalment[]) =>
 export function paidShare({amount, alreadyPay}: Pick<PurchaseOrder, 'amount' | 'alreadyPay'>) {
   if (!amount) return {rest: undefined, percent: 0};
   return {rest: subtractMoney(amount, alreadyPay), percent: (100 * (alreadyPay ?? 0)) / amount};
+}
+
+/** The pictures that prove a transfer, which come as a JSON text; none where that can't be read. */
+export function vouchersOf({payOrderUrls}: Pick<Instalment, 'payOrderUrls'>): string[] {
+  const found = isJSONStr(payOrderUrls);
+  return Array.isArray(found) ? found.filter(url => typeof url === 'string' && url !== '') : [];
 }

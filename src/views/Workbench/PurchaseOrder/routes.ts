@@ -71,7 +71,7 @@ export const purchaseOrderRoutes: RouteEntry<PurchaseOrderParams>[] = [
   {code: 'WaitArchiveOrderPreview', component: preview, needs: ['id']},
   {code: 'PurchaseOrderInquire', component: UnbuiltPage},
   {code: 'PurchaseOrderInquireDetail', component: preview, needs: ['id']},
-  {code: 'PaymentInfo', component: UnbuiltPage},
+  {code: 'PaymentInfo', component: page(() => import('./PaymentInfo'))},
   {code: 'GoodsDetail', component: UnbuiltPage},
   {code: 'GeneratedOrder', component: UnbuiltPage},
   {code: 'GeneratedOrderEdit', component: UnbuiltPage},

@@ -12,8 +12,9 @@ import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
+import {PaymentCard} from '../PaymentCard';
 import {dueOf, paidShare, planMark} from '../payments';
-import {PaymentCard} from './PaymentCard';
+import {DueActions} from './DueActions';
 
 type Props = {order: PurchaseOrder; refresh?: () => void};
 
@@ -90,13 +91,9 @@ export function PaymentPlan({order, refresh}: Props) {
         </View>
       </View>
       {payments.map(payment => (
-        <PaymentCard
-          key={payment.id}
-          payment={asShown(payment)}
-          isDue={payment === due}
-          onChange={() => setIsChoosing(true)}
-          onPay={() => pay(payment)}
-        />
+        <PaymentCard key={payment.id} title={payment.payNode ?? ''} payment={asShown(payment)}>
+          {payment === due && <DueActions onChange={() => setIsChoosing(true)} onPay={() => pay(payment)} />}
+        </PaymentCard>
       ))}
       <ChoiceSheet<SupplierPayWay>
         visible={isChoosing}
