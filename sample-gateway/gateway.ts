@@ -109,7 +109,8 @@ export function createGateway({log = () => {}}: {log?: (line: string) => void} =
       log(`未知接口 ${endpoint}`);
       throw new Refusal(`网关没有此接口：${endpoint}`, UNKNOWN_ENDPOINT);
     }
-    checkHeaders(headers);
+    // Paying and signing services know nothing of the app's headers.
+    if (!endpoint.includes('/sample/')) checkHeaders(headers);
     const token = headers.token as string | undefined;
     const member = token ? logins({world}).get(token) : undefined;
     if (route.needsLogin && !member) {
