@@ -1,4 +1,4 @@
-import type {BuyerOrderProduct} from '../../src/api/types/order';
+import type {BuyerOrderDelivery, BuyerOrderProduct} from '../../src/api/types/order';
 import type {HeldOrder, Stage} from '../state/orders';
 import {type Goods, goodsByIds} from './goods';
 import type {Member} from './members';
@@ -159,34 +159,42 @@ function paymentsOf(stage: Stage, total: number, day: number): HeldOrder['paymen
   return [{...whole, ...transfer, vouchers: ['/pictures/goods/1001.svg']}];
 }
 
+type Parcel = {orderId: number; batchNo: number; deliverTime: string; receiptTime?: string; first?: number};
+
+/** Goods that went out together; of the first of them only some, when `first` says so. */
+export function parcelOf(products: BuyerOrderProduct[], parcel: Parcel): BuyerOrderDelivery {
+  const {orderId, batchNo, deliverTime, receiptTime = '', first} = parcel;
+  const isReceived = receiptTime !== '';
+  return {
+    batchNo,
+    logisticsNo: `SF${orderId}${batchNo > 1 ? batchNo : ''}`,
+    company: '顺丰速运',
+    deliverTime,
+    receiptTime,
+    innerStatusName: isReceived ? '已确认收货' : '待确认收货',
+    showReceive: !isReceived,
+    ...(isReceived && {receiveBill: '/pictures/goods/1001.svg'}),
+    products: products.map(({orderProductId, logo, name, spec, unit, quantity}, place) => {
+      const delivered = place || !first ? quantity : first;
+      return {
+        ...{deliveryProductId: orderProductId * 10 + batchNo, logo, name, spec, unit},
+        ...{delivered, received: isReceived ? delivered : 0},
+      };
+    }),
+  };
+}
+
 /** What has been sent: the first order went out in two parcels, of which one has arrived. */
 function deliveriesOf(stage: Stage, products: BuyerOrderProduct[], orderId: number, day: number) {
   if (!SENT.includes(stage)) return [];
-  const parcels = orderId === 7001 ? [1, 2] : [products[0].quantity];
-  return parcels.map((count, index) => {
-    const isReceived = stage === 'done' || stage === 'archive' || (parcels.length > 1 && index === 1);
-    return {
-      batchNo: index + 1,
-      logisticsNo: `SF${orderId}${index || ''}`,
-      company: '顺丰速运',
+  const parcels = orderId === 7001 ? [1, 2] : [undefined];
+  return parcels.map((first, index) => {
+    const isReceived = stage === 'done' || stage === 'archive' || index === 1;
+    return parcelOf(products, {
+      ...{orderId, batchNo: index + 1, first},
       deliverTime: timeOf(day + 1, index * 60),
-      receiptTime: isReceived ? timeOf(day + 3) : '',
-      innerStatusName: isReceived ? '已确认收货' : '待确认收货',
-      showReceive: !isReceived,
-      ...(isReceived && {receiveBill: '/pictures/goods/1001.svg'}),
-      products: products.map(({orderProductId, logo, name, spec, unit, quantity}, place) => {
-        const delivered = place ? quantity : count;
-        return {
-          deliveryProductId: orderProductId * 10 + index,
-          logo,
-          name,
-          spec,
-          unit,
-          delivered,
-          received: isReceived ? delivered : 0,
-        };
-      }),
-    };
+      receiptTime: isReceived ? timeOf(day + 3) : undefined,
+    });
   });
 }
 

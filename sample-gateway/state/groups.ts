@@ -54,19 +54,20 @@ export const openGroups = (goodsId: number, call: Call) =>
       inviteButton: includesCaller(group, call),
     }));
 
-/** Takes the buyer into a group, or without one begins his own. A group that is full or over refuses him. */
-export function enterGroup(goodsId: number, groupId: number, {member, ...call}: MemberCall) {
+/** Takes the buyer into a group, or without one begins his own; gives its id. One that is full or over refuses him. */
+export function enterGroup(goodsId: number, groupId: number, {member, ...call}: MemberCall): number {
   const buyer = {memberId: member.memberId, name: member.name};
   const all = groups(call);
   if (!groupId) {
     const id = Math.max(...all.map(({id}) => id)) + 1;
     all.push({id, goodsId, members: [buyer], endTime: Date.now() + 24 * HOUR});
-    return;
+    return id;
   }
   const group = all.find(({id}) => id === groupId);
   if (!group || group.goodsId !== goodsId || !isOpen(group)) throw new Refusal('该拼团已满员或已结束');
   if (group.members.some(({memberId}) => memberId === buyer.memberId)) throw new Refusal('您已参与该拼团');
   group.members.push(buyer);
+  return group.id;
 }
 
 export function groupRecord(id: number, call: Call) {

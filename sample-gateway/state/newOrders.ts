@@ -217,10 +217,11 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
   if (Math.abs(due - cents(request.totalAmount)) > 1) throw new Refusal('订单金额有误，请重新确认');
   if (required && due && !request.payChannel) throw new Refusal('请选择支付方式');
 
+  let groupId: number | undefined;
   if (road === 'group') {
     for (const {product, sku} of bought) {
       const promotion = product.promotions?.find(({promotionType}) => promotionType === GROUP_PURCHASE);
-      if (promotion) enterGroup(sku.goods.id, Number(promotion.recordId), call);
+      if (promotion) groupId = enterGroup(sku.goods.id, Number(promotion.recordId), call);
     }
   }
 
@@ -232,8 +233,8 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
     const part = {total: total * share, freight: freight * share, share, rates, isPaid: !paymentRequired};
     return addOrder(orderOfVendor(request, own, part, call), call);
   });
-  if (road === 'group')
-    for (const order of orders) Object.assign(order, {groupId: order.orderId, promotionStatus: 1});
+  if (groupId)
+    for (const order of orders) Object.assign(order, {groupId, promotionStatus: 1, showInvite: true});
   const orderIds = orders.map(({orderId}) => orderId);
   removeLines(
     bought.flatMap(({product}) => product.cartId || []),

@@ -8,7 +8,8 @@ import {paymentRoutes} from '../routes/payment';
 import {codes} from './codes';
 import {platformAccount} from './funds';
 import {createOrders} from './newOrders';
-import {buyerRecord, orderOf, ordersOf} from './orders';
+import {cancelOrder, receiveParcel} from './orderSteps';
+import {buyerRecord, orderOf, ordersOf, sendOrders} from './orders';
 import {heldLines} from './purchaseList';
 import {confirmByCode, confirmTrade, pay, tradeOf} from './trades';
 
@@ -118,4 +119,17 @@ test('an order that the network sends twice is one order', () => {
   const before = ordersOf(call).length;
   expect(route.answer(body as never, sent)).toEqual(route.answer(body as never, sent));
   expect(ordersOf(call)).toHaveLength(before + 1);
+});
+
+test('a paid order is sent after a while, and complete when its parcel has been received, once', () => {
+  const [id] = create(prepared(4)).orderIds;
+  payWith(4, [id], {payPassword: encryptedByAES('135790')});
+  expect(() => cancelOrder(id, call)).toThrow('待发货');
+  sendOrders(call);
+  expect(orderOf(id, call).stage).toBe('deliver');
+  sendOrders(call, Number.POSITIVE_INFINITY);
+  expect(orderOf(id, call).deliveries).toMatchObject([{batchNo: 1, products: [{delivered: 2, received: 0}]}]);
+  receiveParcel(id, 1, undefined, call);
+  expect(buyerRecord(orderOf(id, call))).toMatchObject({outerStatus: 100, showBuyAgain: true});
+  expect(() => receiveParcel(id, 1, undefined, call)).toThrow('没有待收货');
 });

@@ -9,8 +9,8 @@
 import type {BuyerOrder, BuyerOrderPayment} from '../../src/api/types/order';
 import type {WorkflowRecord} from '../../src/api/types/workflow';
 import {members} from '../data/members';
-import {sampleOrders} from '../data/orders';
-import {type Call, kept, Refusal} from '../route';
+import {parcelOf, sampleOrders} from '../data/orders';
+import {type Call, type In, kept, Refusal} from '../route';
 
 type States = {
   /** Between buyer and vendor, and the buyer's own, as the buyer's pages number them. */
@@ -158,6 +158,8 @@ type Derived = 'outerStatus' | 'outerStatusName' | 'innerStatus' | 'quantities' 
 export type HeldOrder = Omit<BuyerOrder, Derived> & {
   buyerId: number;
   stage: Stage;
+  /** From then on it is sent, in milliseconds; for orders that were placed and paid here. */
+  leavesAt?: number;
   /** What has been done with it on the workbench, newest first. Only an order with such records goes that way. */
   records?: WorkflowRecord[];
 };
@@ -178,13 +180,17 @@ export function orderOf(id: number, call: Call): HeldOrder {
 
 export type NewOrder = Omit<HeldOrder, 'orderId' | 'orderNo' | 'createTime'>;
 
+/** The vendors need so long to send what is paid. */
+const PACKING_TIME = 30_000;
+
 export function addOrder(order: NewOrder, call: Call): HeldOrder {
   const orderId = state(call).nextId++;
   const products = order.products.map((product, index) => ({
     ...product,
     orderProductId: orderId * 100 + index + 1,
   }));
-  const added = {...order, products, orderId, orderNo: `CG${orderId}`, createTime: timeText()};
+  const added: HeldOrder = {...order, products, orderId, orderNo: `CG${orderId}`, createTime: timeText()};
+  if (added.stage === 'deliver') added.leavesAt = Date.now() + PACKING_TIME;
   state(call).orders.unshift(added);
   return added;
 }
@@ -210,6 +216,17 @@ export function moveOn(order: HeldOrder, stage: Stage) {
   order.stage = stage;
   const time = TIMES[stage];
   if (time) order[time] = timeText();
+  if (stage === 'deliver') order.leavesAt = Date.now() + PACKING_TIME;
+}
+
+/** The vendors send what was paid long enough ago. Orders of the workbench leave by its own steps. */
+export function sendOrders(place: In, now = Date.now()) {
+  for (const order of state(place).orders) {
+    const {stage, leavesAt = Number.POSITIVE_INFINITY, records, products, orderId} = order;
+    if (stage !== 'deliver' || records || leavesAt > now) continue;
+    moveOn(order, 'receive');
+    order.deliveries = [parcelOf(products, {orderId, batchNo: 1, deliverTime: timeText()})];
+  }
 }
 
 /** The payment that is due now. */
@@ -228,7 +245,7 @@ export function settle(order: HeldOrder, by: Partial<BuyerOrderPayment>) {
 }
 
 /** The order as the buyer's pages read it. */
-export function buyerRecord({buyerId, stage, records, ...order}: HeldOrder): BuyerOrder {
+export function buyerRecord({buyerId, stage, records, leavesAt, ...order}: HeldOrder): BuyerOrder {
   const {outer, inner, shows} = STAGES[stage];
   return {
     ...order,
