@@ -6,8 +6,8 @@ import {formatMessage} from './text';
 import {useSubmit} from './useSubmit';
 
 type Options<Data, Args extends unknown[]> = {
-  /** Said when it is done. */
-  success?: string;
+  /** Said when it is done; a function gets the gateway's own words. */
+  success?: string | ((message: string) => string);
   /** Learns of it first: a function among the page's parameters, or the page's own list that refreshes. */
   tell?: (data: Data, ...args: Args) => unknown;
   /** Where it leads: back, or elsewhere by `replace` or a reset of the stack. Without it the page stays. */
@@ -59,7 +59,7 @@ export function useSave<Data, Args extends unknown[] = []>(
       onRefused(message || formatMessage({id: 'common.saveRefused'}));
       return;
     }
-    if (success) Toast.show(success);
+    if (success) Toast.show(typeof success === 'string' ? success : success(message));
     tell?.(data, ...args);
     if (!next || !after) {
       await leave(data);

@@ -1,4 +1,3 @@
-import type {PlainRecord} from '../endpoint';
 import type {CommodityLogistics} from './commodity';
 import type {Digits, Flag, Milliseconds, Paging} from './common';
 import type {InvoiceTitle} from './invoice';
@@ -383,10 +382,29 @@ export type BuyerOrderPayment = {
 };
 
 /** Goods that were sent together. */
-export type BuyerOrderDelivery = PlainRecord & {
+export type BuyerOrderDelivery = {
   batchNo: number;
+  /** The buyer can confirm that it has come. */
   showReceive: boolean;
   innerStatusName: string;
+  /** The parcel's tracking number. */
+  logisticsNo?: string;
+  company?: string;
+  deliverTime?: string;
+  receiptTime?: string;
+  /** Opens the locker or counter where the buyer fetches it. */
+  selfCode?: string;
+  /** Address of the picture of the signed receipt. */
+  receiveBill?: string;
+  products: {
+    deliveryProductId: number;
+    logo: string;
+    name: string;
+    spec: string;
+    unit: string;
+    delivered: number;
+    received: number;
+  }[];
 };
 
 export type OrderInvoice = {

@@ -164,4 +164,20 @@ export const order: Record<keyof typeof model, string> = {
   'order.shifoushouhuo': 'Confirm receipt?',
   'order.shangchuanghuidao': 'Upload the receipt slip',
   'order.dianjishang': 'Tap to upload',
+
+  // The buyer's own orders
+  'order.none': 'No orders here',
+  'order.cancelled': 'Order cancelled',
+  'order.received': 'Receipt confirmed',
+  'order.uploading': 'Uploading',
+  'order.receipts': 'Signed receipts',
+  'order.group.failed': 'Group buy failed',
+  'order.group.succeeded': 'Group buy succeeded',
+  'order.group.share': 'Was ¥{{price}}. In a group of {{num}} only ¥{{groupPrice}}',
+  'order.purchaseReceipt.summary': 'Enter the document',
+  'order.purchaseReceipt.time': 'Enter the document time',
+  'order.purchaseReceipt.perPiece': '/piece',
+  'order.purchaseReceipt.count': 'Quantity received, 1000 at most',
+  'order.purchaseReceipt.submit': 'Submit the purchase receipt',
+  'order.purchaseReceipt.sample': 'Sample product',
 };

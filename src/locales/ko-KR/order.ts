@@ -164,4 +164,20 @@ export const order: Record<keyof typeof model, string> = {
   'order.shifoushouhuo': '상품 수령을 확인하시겠습니까',
   'order.shangchuanghuidao': '인수증 업로드',
   'order.dianjishang': '눌러서 업로드',
+
+  // The buyer's own orders
+  'order.none': '주문이 없습니다',
+  'order.cancelled': '주문이 취소되었습니다',
+  'order.received': '수령이 확인되었습니다',
+  'order.uploading': '업로드 중',
+  'order.receipts': '수령 확인서',
+  'order.group.failed': '공동구매 실패',
+  'order.group.succeeded': '공동구매 성공',
+  'order.group.share': '정가 ₩{{price}}, {{num}}인 공동구매 시 단 ₩{{groupPrice}}',
+  'order.purchaseReceipt.summary': '문서를 입력하세요',
+  'order.purchaseReceipt.time': '문서 시간을 입력하세요',
+  'order.purchaseReceipt.perPiece': '/개',
+  'order.purchaseReceipt.count': '수령 수량 입력, 최대 1000개',
+  'order.purchaseReceipt.submit': '구매 수령서 제출',
+  'order.purchaseReceipt.sample': '샘플 상품',
 };

@@ -162,4 +162,20 @@ export const order = {
   'order.shifoushouhuo': '是否确认收货',
   'order.shangchuanghuidao': '上传收货回单',
   'order.dianjishang': '点击上传',
+
+  // The buyer's own orders
+  'order.none': '没有相关订单',
+  'order.cancelled': '订单已取消',
+  'order.received': '确认收货成功',
+  'order.uploading': '正在上传',
+  'order.receipts': '上传凭证',
+  'order.group.failed': '拼团失败',
+  'order.group.succeeded': '拼团成功',
+  'order.group.share': '原价：{{price}}元 {{num}}人团 只需{{groupPrice}}元',
+  'order.purchaseReceipt.summary': '请输入单据',
+  'order.purchaseReceipt.time': '请输入单据时间',
+  'order.purchaseReceipt.perPiece': '/件',
+  'order.purchaseReceipt.count': '输入收货数量，最多1000 件',
+  'order.purchaseReceipt.submit': '提交采购收货单',
+  'order.purchaseReceipt.sample': '示例商品',
 };

@@ -1,5 +1,5 @@
 import type {SetMeal} from '@/api/types/marketing';
-import {exchangeBatch, setMealBatch} from './batches';
+import {exchangeBatch, repeatBatch, setMealBatch} from './batches';
 
 test('sets go into the purchase list led by their first goods', () => {
   const goodsList = [
@@ -16,5 +16,17 @@ test('sets go into the purchase list led by their first goods', () => {
     {...exchange, commodityUnitPriceId: 7, isMain: true},
     {...exchange, commodityUnitPriceId: 12, isMain: false, parentSkuId: 7},
     {...exchange, commodityUnitPriceId: 15, isMain: false, parentSkuId: 7},
+  ]);
+});
+
+test('an order is bought once more without its gifts', () => {
+  const product = (productId: number, priceType: number) => ({
+    productId,
+    skuId: productId * 10,
+    quantity: 2,
+    priceType,
+  });
+  expect(repeatBatch({products: [product(5, 1), product(6, 4)] as never})).toEqual([
+    {id: 5, commodityUnitPriceId: 50, count: 2},
   ]);
 });

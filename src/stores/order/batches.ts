@@ -1,5 +1,7 @@
 import type {SetMeal} from '@/api/types/marketing';
+import type {BuyerOrder} from '@/api/types/order';
 import type {PurchaseBatchLine, PurchaseCommodityType} from '@/api/types/purchase';
+import {PRICE_TYPE_GIFT} from '../orderConstants';
 
 type Piece = {skuId: number; num: number};
 type SetTerms = {setMealId: number; setMealName?: string; purchaseCommodityType: PurchaseCommodityType};
@@ -23,3 +25,9 @@ export const exchangeBatch = (mainSkuId: number, chosenSkuIds: number[]): Purcha
     [mainSkuId, ...chosenSkuIds].map(skuId => ({skuId, num: 1})),
     {setMealId: mainSkuId, purchaseCommodityType: 4},
   );
+
+/** What an order held, to be bought once more. Gifts come by themselves. */
+export const repeatBatch = ({products}: Pick<BuyerOrder, 'products'>): PurchaseBatchLine[] =>
+  products
+    .filter(({priceType}) => priceType !== PRICE_TYPE_GIFT)
+    .map(({productId, skuId, quantity}) => ({id: productId, commodityUnitPriceId: skuId, count: quantity}));

@@ -1,7 +1,6 @@
 import type {Digits} from '@/api/types/common';
 import type {BuyerOrderDelivery} from '@/api/types/order';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 type OrderDetailParams = {
   /** A QR code gives it as text. */
@@ -30,10 +29,14 @@ export type OrdersParams = {
 };
 
 export const ordersRoutes: RouteEntry<OrdersParams>[] = [
-  {code: 'MycommodityList', component: UnbuiltPage},
-  {code: 'MycommodityDetails', component: UnbuiltPage},
-  {code: 'MycommodityDetailsLogistics', component: UnbuiltPage},
-  {code: 'PayList', component: UnbuiltPage},
-  {code: 'Feedback', component: UnbuiltPage},
-  {code: 'AddOrder', component: UnbuiltPage},
+  {code: 'PayList', component: page(() => import('./PayList')), needs: ['orderId']},
+  {code: 'MycommodityList', component: page(() => import('./MycommodityList'))},
+  {code: 'MycommodityDetails', component: page(() => import('./MycommodityDetails')), needs: ['orderId']},
+  {
+    code: 'MycommodityDetailsLogistics',
+    component: page(() => import('./MycommodityDetailsLogistics')),
+    needs: ['dataSource'],
+  },
+  {code: 'Feedback', component: page(() => import('./Feedback')), needs: ['orderId', 'status', 'auditState']},
+  {code: 'AddOrder', component: page(() => import('./AddOrder'))},
 ];

@@ -106,6 +106,7 @@ const feather = {
   phone: 0xf1b6,
   'rotate-ccw': 0xf1cb,
   'shopping-bag': 0xf1d8,
+  truck: 0xf1fb,
   link: 0xf18e,
   search: 0xf1d0,
   camera: 0xf128,

@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {CountDown} from '@/components/CountDown';
+import {GroupInvitePopup, invitationOf} from '@/components/GroupInvitation';
 import {Toast} from '@/components/kit';
 import {PriceText} from '@/components/Price';
 import {SkuPopup} from '@/components/SkuPopup';
@@ -17,10 +18,9 @@ import {groupSizeOf, tagOf} from './campaign';
 import {fetchCheckQuantity} from './checkQuantity';
 import {BasicInfoCard} from './frame/BasicInfoCard';
 import type {MainButton} from './frame/MainButtons';
-import {GroupInvitePopup} from './groups/GroupInvitePopup';
 import type {GroupTeam} from './groups/GroupTeamItem';
 import {GroupTeamSection} from './groups/GroupTeamSection';
-import {groupActivities, invitationOf} from './groups/handOver';
+import {groupActivities, sharedGoods} from './groups/handOver';
 import {useGroupLink} from './groups/useGroupLink';
 import {orderLinesOf} from './orderLine';
 import {ProductFrame} from './ProductFrame';
@@ -128,7 +128,8 @@ export const GroupGoods = observer(function GroupGoods({product}: {product: Prod
         visible={isInviting}
         onClose={() => setIsInviting(false)}
         team={chosenTeam}
-        shareInfo={invitationOf(product, {
+        shareInfo={invitationOf({
+          ...sharedGoods(product),
           teamId: chosenTeam?.teamId,
           teamNum,
           mall: userStore.shopAndSite,

@@ -1,9 +1,10 @@
 import type {CommodityDetail, CommoditySku} from '@/api/types/commodity';
 import type {ActivityPrices, ActivityTag} from '@/api/types/marketing';
+import {invitationOf} from '@/components/GroupInvitation/invitationOf';
 import {campaignOf, groupSizeOf, setMealActivityOf} from './campaign';
 import {isDeliverable} from './deliveryTo/useStockAddress';
 import {activeSection, offsetsOf} from './frame/offsets';
-import {groupActivities, invitationOf} from './groups/handOver';
+import {groupActivities, sharedGoods} from './groups/handOver';
 import {maskedName} from './groups/maskedName';
 import {orderLinesOf} from './orderLine';
 import {pricesOf} from './prices';
@@ -174,7 +175,7 @@ test('bought at once, goods go to checkout as the only line of their vendor', ()
 test('a team goes into the order with its group purchase, and to friends with its address', () => {
   expect(groupActivities(product, 88).map(({recordId}) => recordId)).toEqual([undefined, 88]);
   const mall = {shopId: 1, shopType: 1};
-  const {webpageUrl, title} = invitationOf(product, {teamId: 88, teamNum: 3, mall});
+  const {webpageUrl, title} = invitationOf({...sharedGoods(product), teamId: 88, teamNum: 3, mall});
   expect(webpageUrl).toMatch(/\?commodityId=5&teamId=88&shopId=1&shopType=1&skuId=7$/);
   expect(title).toBe('原价：10 3人团 只需6元');
 });

@@ -1,9 +1,9 @@
 import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {PublicApi} from '@/api';
+import {CentredCard} from '@/components/CentredCard';
 import {PagedList} from '@/components/PagedList';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
-import {CentredCard} from './CentredCard';
 import {type GroupTeam, GroupTeamItem} from './GroupTeamItem';
 
 type Props = {

@@ -1,14 +1,21 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {CentredCard} from '@/components/CentredCard';
 import {CountDown} from '@/components/CountDown';
 import {type ShareInfo, ShareView} from '@/components/ShareButton';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
-import {CentredCard} from './CentredCard';
-import type {GroupTeam} from './GroupTeamItem';
 
-type Props = {visible: boolean; onClose: () => void; team?: GroupTeam; shareInfo: ShareInfo};
+export {invitationOf} from './invitationOf';
 
-/** Invites friends to a team that the buyer belongs to. */
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  /** People still missing, and the time by which they must have come. */
+  team?: {leftNum: number; endTime: number};
+  shareInfo: ShareInfo;
+};
+
+/** Invites friends to a group that the buyer belongs to. */
 export function GroupInvitePopup({visible, onClose, team, shareInfo}: Props) {
   const styles = useStyles(createStyles);
   return (

@@ -1,0 +1,56 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {Header} from '@/components/Header';
+import {Nothing} from '@/components/Loaded';
+import {type Theme, useStyles} from '@/components/theme';
+import type {PageProps} from '@/services/navigation';
+import {formatMessage, joinTexts} from '@/services/text';
+import {OrderDeliveries} from '../deliveries/OrderDeliveries';
+import type {OrdersParams} from '../routes';
+
+/** The parcels of one order, to follow them. */
+export default function MycommodityDetailsLogistics({
+  route,
+}: PageProps<OrdersParams, 'MycommodityDetailsLogistics'>) {
+  const styles = useStyles(createStyles);
+  const [chosen, setChosen] = useState(0);
+  const deliveries = route.params.dataSource;
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={formatMessage({id: 'order.footBut.logisticsView'})} />
+      {deliveries.length ? (
+        <ScrollView>
+          <View style={styles.band}>
+            <Text style={styles.count}>
+              {joinTexts(formatMessage({id: 'shop.other.include'}), deliveries.length)}{' '}
+              {formatMessage({id: 'shop.other.logistics'})}
+            </Text>
+          </View>
+          <View style={styles.content}>
+            <OrderDeliveries deliveries={deliveries} chosen={chosen} onChoose={setChosen} />
+          </View>
+        </ScrollView>
+      ) : (
+        <Nothing fills />
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    band: {
+      paddingTop: paddings['padding-m'],
+      paddingBottom: paddings['padding-xl'],
+      backgroundColor: colors.primary,
+    },
+    count: {fontSize: 13, lineHeight: 18, textAlign: 'center', color: '#FFFFFF'},
+    // The first card reaches into the coloured band.
+    content: {
+      gap: margins['margin-xs'],
+      marginTop: -margins['margin-m'],
+      paddingHorizontal: paddings['padding-xs'],
+      paddingBottom: paddings['padding-xs'],
+    },
+  });

@@ -1,0 +1,43 @@
+import {StyleSheet, Text} from 'react-native';
+import type {BuyerOrder} from '@/api/types/order';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {isForPoints} from './orderState';
+
+type Props = {
+  order: Pick<BuyerOrder, 'orderMode'>;
+  /** As the gateway writes it. */
+  amount: string | null | undefined;
+  size?: number;
+  /** With a comma between groups of three digits. */
+  isGrouped?: boolean;
+  /** Points are told without their decimals. */
+  hasWholePoints?: boolean;
+  /** Goods cost so much the piece, in points so much the point. */
+  unit?: string;
+};
+
+const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',');
+
+/** An amount of an order: red money, or orange points. */
+export function OrderAmount({order, amount, size = 16, isGrouped, hasWholePoints, unit}: Props) {
+  const styles = useStyles(createStyles);
+  if (amount === null || amount === undefined || amount === '') return null;
+  const inPoints = isForPoints(order);
+  const [whole, decimals = ''] = String(amount).split('.');
+  const points = formatMessage({id: 'order.other.integral'});
+  return (
+    <Text style={[styles.amount, inPoints && styles.points]}>
+      {!inPoints && formatMessage({id: 'common.unit$'})}
+      <Text style={{fontSize: size}}>{`${isGrouped ? grouped(whole) : whole}.`}</Text>
+      {!(inPoints && hasWholePoints) && decimals}
+      {unit === undefined ? inPoints && points : `/${inPoints ? points : unit}`}
+    </Text>
+  );
+}
+
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({
+    amount: {fontSize: 11, fontWeight: '600', color: colors.promotion},
+    points: {color: '#EB9B00'},
+  });

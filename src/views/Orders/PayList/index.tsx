@@ -1,0 +1,97 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {BuyerOrder, BuyerOrderPayment} from '@/api/types/order';
+import {Header} from '@/components/Header';
+import {Loaded} from '@/components/Loaded';
+import {PreviewImage} from '@/components/PreviewImage';
+import {TagLabel} from '@/components/TagLabel';
+import {type Theme, useStyles} from '@/components/theme';
+import type {PageProps} from '@/services/navigation';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {OrderAmount} from '../OrderAmount';
+import type {OrdersParams} from '../routes';
+
+const BANK_TRANSFER = 5;
+
+/** The payments of one order: what each came to, and how and when it was made. */
+export default function PayList({route}: PageProps<OrdersParams, 'PayList'>) {
+  const styles = useStyles(createStyles);
+  const {orderId} = route.params;
+  const order = useLoaded(() => PublicApi.getOrderMobileBuyerDetail({orderId}), [orderId]);
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={formatMessage({id: 'shop.pay.view'})} />
+      <Loaded of={order} isEmpty={({payments}) => !payments?.length}>
+        {data => (
+          <ScrollView contentContainerStyle={styles.payments}>
+            {data.payments.map(payment => (
+              <Payment key={payment.batchNo} order={data} payment={payment} />
+            ))}
+          </ScrollView>
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+function Payment({order, payment}: {order: BuyerOrder; payment: BuyerOrderPayment}) {
+  const styles = useStyles(createStyles);
+  const {payNode, tag, innerStatusName, payAmount, payRate, payChannelName, payTime} = payment;
+  const fact = (label: TextId, value: string | undefined) => (
+    <Text style={styles.fact}>{`${formatMessage({id: label})}：${value ?? ''}`}</Text>
+  );
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <Text numberOfLines={1} style={styles.name}>
+          {payNode}
+        </Text>
+        <TagLabel
+          type="default"
+          mode="inner"
+          name={joinTexts(formatMessage({id: 'shop.other.d'}), tag, formatMessage({id: 'shop.other.c'}))}
+        />
+        <Text style={styles.state}>{innerStatusName}</Text>
+      </View>
+      <View style={styles.amount}>
+        <Text style={styles.fact}>{`${formatMessage({id: 'shop.pay.amount'})}：`}</Text>
+        <OrderAmount order={order} amount={payAmount} size={14} />
+      </View>
+      {fact('shop.pay.proportion', `${payRate ?? 0}%`)}
+      {fact('shop.pay.way', payChannelName)}
+      {fact('shop.pay.time', payTime)}
+      {payment.payChannel === BANK_TRANSFER && (
+        <View style={styles.vouchers}>
+          {fact('shop.pay.certificate', '')}
+          {payment.vouchers?.map(picture => (
+            <PreviewImage key={picture} canPreview source={picture} width={86} height={40} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    payments: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
+    card: {
+      gap: margins['margin-xxs'],
+      padding: paddings['padding-s'],
+      borderRadius: 8,
+      backgroundColor: colors.card,
+    },
+    head: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: margins['margin-xs'],
+      marginBottom: margins['margin-xxs'],
+    },
+    name: {flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: fonts.black1},
+    state: {marginLeft: 'auto', fontSize: 13, color: fonts.black2},
+    amount: {flexDirection: 'row', alignItems: 'baseline'},
+    fact: {fontSize: 12, lineHeight: 20, color: fonts.black3},
+    vouchers: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: margins['margin-xs']},
+  });

@@ -1,0 +1,44 @@
+import {PublicApi} from '@/api';
+import type {BuyerOrder} from '@/api/types/order';
+import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
+import {useStores} from '@/stores';
+import {repeatBatch} from '@/stores/order/batches';
+
+type Order = Pick<BuyerOrder, 'orderId' | 'products'>;
+
+type Outcome = {
+  /** The order is no longer what it was: it has moved on, or is gone. */
+  onChanged: () => unknown;
+  /** Its goods lie in the purchase list once more, as the buyer has had time to read. */
+  onBought?: () => unknown;
+};
+
+/** What can be done with an order at once, from its card as from its page. */
+export function useOrderActions(order: Order, {onChanged, onBought}: Outcome) {
+  const {userStore} = useStores();
+  const {orderId} = order;
+
+  const [buyAgain, isBuying] = useSave(
+    () =>
+      PublicApi.postSearchMobileShopPurchaseSavePurchaseBatch(
+        {purchaseBatchList: repeatBatch(order)},
+        {headers: {shopId: userStore.shopAndSite?.shopId}},
+      ),
+    {success: formatMessage({id: 'order.cart.add'}), next: onBought, after: 2},
+  );
+  const [remove, isRemoving] = useSave(() => PublicApi.postOrderMobileBuyerPageDelete({orderId}), {
+    success: formatMessage({id: 'order.detail.delmsg'}),
+    tell: onChanged,
+  });
+  const [refund, isRefunding] = useSave(() => PublicApi.postOrderMobileBuyerRefund({orderId}), {
+    success: formatMessage({id: 'stockSellStorage.tuikuan'}),
+    tell: onChanged,
+  });
+  const [submit, isSubmitting] = useSave(() => PublicApi.postOrderMobileBuyerValidateSubmit({orderId}), {
+    success: formatMessage({id: 'order.sub.success'}),
+    tell: onChanged,
+  });
+
+  return {buyAgain, isBuying, remove, isRemoving, refund, isRefunding, submit, isSubmitting};
+}

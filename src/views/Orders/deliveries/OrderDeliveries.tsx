@@ -1,0 +1,63 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import type {BuyerOrderDelivery} from '@/api/types/order';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {DeliveredGoods} from './DeliveredGoods';
+import {DeliveryCard} from './DeliveryCard';
+
+type Props = {
+  deliveries: BuyerOrderDelivery[];
+  /** The place of the one whose goods show. */
+  chosen: number;
+  onChoose: (place: number) => void;
+};
+
+/** In how many parcels an order comes, and what has come of each. */
+export function OrderDeliveries({deliveries, chosen, onChoose}: Props) {
+  const styles = useStyles(createStyles);
+  const delivery = deliveries[chosen] ?? deliveries[0];
+  if (!delivery) return null;
+  return (
+    <>
+      {deliveries.length === 1 ? (
+        <DeliveryCard delivery={delivery} isChosen onPress={() => onChoose(0)} />
+      ) : (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+          {deliveries.map((entry, place) => (
+            <View key={entry.batchNo} style={styles.one}>
+              <DeliveryCard delivery={entry} isChosen={entry === delivery} onPress={() => onChoose(place)} />
+            </View>
+          ))}
+        </ScrollView>
+      )}
+      {Boolean(delivery.selfCode) && (
+        <View style={styles.pickup}>
+          <Text style={styles.pickupTitle}>{formatMessage({id: 'shop.zitima'})}</Text>
+          <Text selectable style={styles.code}>
+            {delivery.selfCode}
+          </Text>
+          <Text style={styles.note}>{formatMessage({id: 'shop.bufenshangpingweiziti'})}</Text>
+        </View>
+      )}
+      {(delivery.products ?? []).map(product => (
+        <DeliveredGoods key={product.deliveryProductId} product={product} />
+      ))}
+    </>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    strip: {gap: margins['margin-xs']},
+    one: {width: 322},
+    pickup: {
+      alignItems: 'center',
+      gap: margins['margin-xxs'],
+      padding: paddings['padding-m'],
+      borderRadius: 8,
+      backgroundColor: colors.card,
+    },
+    pickupTitle: {fontSize: 14, color: fonts.black1},
+    code: {fontSize: 28, lineHeight: 36, fontWeight: '600', letterSpacing: 2, color: colors.primary},
+    note: {fontSize: 12, color: fonts.black3},
+  });
