@@ -1,3 +1,4 @@
+import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {AppButton} from '@/components/AppButton';
 import type {RowTools} from '@/components/FilteredList';
@@ -25,7 +26,8 @@ const QUIET = ['cancel', 'afterSales', 'followParcels'];
 export function OrderCardActions({order, tools, page, onCancel}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const {orderId, orderMode, countdown, promotionStatus = 0} = order;
+  const {orderId, orderMode, promotionStatus = 0} = order;
+  const group = useGroupTime(order);
   const actions = useOrderActions(order, {
     onChanged: () => tools.renew(order),
     // Unless the buyer has gone elsewhere meanwhile.
@@ -55,11 +57,13 @@ export function OrderCardActions({order, tools, page, onCancel}: Props) {
   return (
     <View style={styles.row}>
       {hasGroup && (
-        <GroupBuyCountdown
-          endTime={countdown?.endTime}
-          missing={countdown?.num}
-          ended={ended && <Text style={styles.ended}>{formatMessage({id: ended})}</Text>}
-        />
+        <View style={styles.group}>
+          <GroupBuyCountdown
+            endTime={group?.endTime}
+            missing={group?.num}
+            ended={ended && <Text style={styles.ended}>{formatMessage({id: ended})}</Text>}
+          />
+        </View>
       )}
       <View style={styles.buttons}>
         {buttons.map(({label, does, isMain}, place) => (
@@ -81,9 +85,19 @@ export function OrderCardActions({order, tools, page, onCancel}: Props) {
   );
 }
 
+function useGroupTime({orderId, groupTimes}: ListedOrder) {
+  const [groups, setGroups] = useState<Awaited<typeof groupTimes>>();
+  useEffect(() => {
+    groupTimes?.then(setGroups);
+  }, [groupTimes]);
+  return groups?.find(group => group.orderId === orderId);
+}
+
 const createStyles = ({fonts, margins}: Theme) =>
   StyleSheet.create({
     row: {flexDirection: 'row', alignItems: 'center', marginTop: margins['margin-s']},
+    // The time finds its place free when it comes.
+    group: {minHeight: 40, justifyContent: 'center'},
     ended: {fontSize: 12, color: fonts.black3},
     buttons: {
       flex: 1,

@@ -7,8 +7,11 @@ import type {Period} from './periods';
 
 export const PAGE_SIZE = 8;
 
-/** A row of the list. With a group that is under way comes the time that is left for it. */
-export type ListedOrder = BuyerOrder & {countdown?: {endTime: number; num: number}};
+/** How long a group is open, and whom it still waits for. */
+type GroupTime = {orderId: number; endTime: number; num: number};
+
+/** A row of the list. The groups of its page are told a little later, so that no order waits for them. */
+export type ListedOrder = BuyerOrder & {groupTimes?: Promise<GroupTime[]>};
 
 type Ask = typeof PublicApi.getOrderMobileBuyerPage;
 type Tab = {title: TextId; ask: Ask; hasGroups?: boolean};
@@ -39,17 +42,19 @@ const isInGroup = ({groupId = 0, promotionStatus = 0}: BuyerOrder) =>
   groupId > 0 || promotionStatus === 1 || promotionStatus === 2;
 
 /** Without an answer the orders show without the time that is left. */
-export async function withCountdowns(orders: BuyerOrder[]): Promise<ListedOrder[]> {
-  const ids = orders.filter(isInGroup).map(({orderId}) => orderId);
-  if (!ids.length) return orders;
+async function askGroupTimes(ids: number[]): Promise<GroupTime[]> {
   const reply = await PublicApi.postMarketingMobileActivityOrderOrderListGroupPurchase({ids}).catch(
     () => null,
   );
-  const groups = reply?.code === CODE_SUCCESS && Array.isArray(reply.data) ? reply.data : [];
-  return orders.map(order => {
-    const countdown = groups.find(({orderId}) => orderId === order.orderId);
-    return countdown ? {...order, countdown} : order;
-  });
+  return reply?.code === CODE_SUCCESS && Array.isArray(reply.data) ? reply.data : [];
+}
+
+/** One call for all groups of a page. */
+function withGroupTimes(orders: BuyerOrder[]): ListedOrder[] {
+  const ids = orders.filter(isInGroup).map(({orderId}) => orderId);
+  if (!ids.length) return orders;
+  const groupTimes = askGroupTimes(ids);
+  return orders.map(order => (isInGroup(order) ? {...order, groupTimes} : order));
 }
 
 /** The tabs of the order list; a tab's key is its place. */
@@ -61,6 +66,6 @@ export const orderTabs = (periods: Period[]): FilteredTab<ListedOrder>[] =>
       const reply = await ask(queryOf(query, periods));
       const orders = reply.data?.data;
       if (!hasGroups || reply.code !== CODE_SUCCESS || !Array.isArray(orders)) return reply;
-      return {...reply, data: {...reply.data, data: await withCountdowns(orders)}};
+      return {...reply, data: {...reply.data, data: withGroupTimes(orders)}};
     },
   }));
