@@ -32,7 +32,9 @@ test.each<[string, Params, string, object]>([
   ],
 ])('the web page shows %s', (_what, params, title, shown) => {
   render(<WebViewInfo route={{key: '1', name: 'WebViewInfo', params}} />);
-  expect(screen.getByRole('header')).toHaveTextContent(title);
+  // Without a title there is no heading to speak.
+  const headings = screen.queryAllByRole('header').map(({props}) => props.children);
+  expect(headings).toEqual(title ? [title] : []);
   expect(source()).toEqual(shown);
   expect(screen.getByRole('button', {name: '返回'})).toBeOnTheScreen();
 });
