@@ -1,0 +1,15 @@
+import type {Attachment} from '@/api/types/afterSale';
+import {createImageInstance, type UploadItem} from '@/components/Upload/uploadItem';
+
+/** Files of an application as a field for pictures takes them. Each keeps its name. */
+export const uploadItemsOf = (files?: Attachment[] | null): UploadItem[] =>
+  (files ?? []).map(({fileName, filePath}, index) =>
+    createImageInstance(filePath, {_id: `${index} ${filePath}`, fileName, status: 'done'}),
+  );
+
+/** What the gateway keeps of the field: files that have not arrived there are left out. */
+export const attachmentsOf = (items: UploadItem[]): Attachment[] =>
+  items.filter(({status}) => status === 'done').map(({fileName, uri}) => ({fileName, filePath: uri}));
+
+/** A form must not go out without a picture that is still on its way. */
+export const isUploading = (items: UploadItem[]) => items.some(({status}) => status === 'ready');

@@ -1,0 +1,12 @@
+import {byColor} from './statusColors';
+
+/** Goods that travel together, in a return or an exchange. */
+export const MAIL_INNER_STATUS_UNCONFIRMED_DELIVER = 1;
+export const MAIL_INNER_STATUS_CONFIRMED_DELIVER = 2;
+export const MAIL_INNER_STATUS_CONFIRMED_RECEIVING = 3;
+export const MAIL_INNER_STATUS_CONFIRMED_BACK = 4;
+
+export const MAIL_INNER_STATUS_BADGE_MAP = byColor({
+  gray: [MAIL_INNER_STATUS_UNCONFIRMED_DELIVER, MAIL_INNER_STATUS_CONFIRMED_RECEIVING],
+  green: [MAIL_INNER_STATUS_CONFIRMED_DELIVER, MAIL_INNER_STATUS_CONFIRMED_BACK],
+});

@@ -1,0 +1,10 @@
+export {attachmentsOf, isUploading, uploadItemsOf} from './attachments';
+export * from './batchStatus';
+export * from './exchangeStatus';
+export {AFTER_SALE_KINDS, type AfterSaleKind, type Applications} from './kinds';
+export * from './orderTypes';
+export {refundOf} from './refunds';
+export * from './repairStatus';
+export * from './returnStatus';
+export type {ByStatus, StatusColor} from './statusColors';
+export {useApplication} from './useApplication';
