@@ -47,6 +47,7 @@ test('rows fill the form; a row that is no longer asked for is not checked', asy
 test.each([
   ['money', '￥1,280.5', '1280.5'],
   ['money', '3。14。1', '3.14'],
+  ['quantity', '0.1234', '0.123'],
   ['number', '6222 0210-01', '6222021001'],
   ['text', ' 3。14 ', ' 3。14 '],
 ] as const)('as %s, "%s" is kept as "%s"', (kind, typed, kept) => expect(cleanEntry(kind, typed)).toBe(kept));

@@ -4,6 +4,8 @@ import {cleanEntry} from './cleanEntry';
 import {frame, styles} from './frame';
 import type {TextRowOf} from './rows';
 
+const INPUT_MODES = {text: 'text', number: 'numeric', money: 'decimal', quantity: 'decimal'} as const;
+
 /** A row to type in. */
 export function TextRow({row, isLast}: {row: TextRowOf<FieldValues>; isLast: boolean}) {
   const {kind = 'text', label, name, rules, onChange, ...input} = row;
@@ -14,7 +16,7 @@ export function TextRow({row, isLast}: {row: TextRowOf<FieldValues>; isLast: boo
           {...frame(label, isLast)}
           {...input}
           {...(input.multiline && {labelStyle: styles.topLabel})}
-          inputMode={({text: 'text', number: 'numeric', money: 'decimal'} as const)[kind]}
+          inputMode={INPUT_MODES[kind]}
           value={field.value ?? ''}
           onChange={text => field.onChange(cleanEntry(kind, text))}
           error={field.error}

@@ -1,8 +1,9 @@
 /** What a field keeps of a text that was typed or pasted into it. */
-export function cleanEntry(kind: 'text' | 'number' | 'money', text: string) {
+export function cleanEntry(kind: 'text' | 'number' | 'money' | 'quantity', text: string) {
   if (kind === 'text') return text;
   if (kind === 'number') return text.replace(/\D/g, '');
   // Chinese keyboards type a full stop of their own.
   const amount = text.replace(/。/g, '.').replace(/[^\d.]/g, '');
-  return /^\d*(\.\d{0,2})?/.exec(amount)?.[0] ?? '';
+  const shape = kind === 'money' ? /^\d*(\.\d{0,2})?/ : /^\d*(\.\d{0,3})?/;
+  return shape.exec(amount)?.[0] ?? '';
 }

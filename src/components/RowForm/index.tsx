@@ -28,6 +28,7 @@ export function RowForm<Values extends FieldValues>({form, cards}: Props<Values>
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a card that isn't shown keeps its place.
           <SectionCard key={position} ribbon title={card.title} bodyStyle={styles.rows}>
+            {card.head}
             {rows.map((row, place) => (
               <FormLine
                 key={row.name ?? row.label}

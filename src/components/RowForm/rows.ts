@@ -1,6 +1,7 @@
+import type {ReactNode} from 'react';
 import type {FieldPath, FieldPathByValue, FieldValues} from 'react-hook-form';
 import type {AreaLevels} from '@/components/AreaPicker';
-import type {FieldProps, InputProps, Rules} from '@/components/kit';
+import type {DatePickerProps, FieldProps, InputProps, Rules} from '@/components/kit';
 import type {AreaLevel} from '@/services/deliveryTo';
 
 type Common<Name, Value> = {
@@ -18,14 +19,14 @@ type Row<Values extends FieldValues, Value> = Common<
 
 export type TextRowOf<Values extends FieldValues> = Row<Values, string> &
   Pick<InputProps, 'placeholder' | 'maxLength' | 'multiline' | 'disabled' | 'suffix'> & {
-    /** `number` takes digits alone, `money` an amount with two decimals. Both stay text. */
-    kind?: 'text' | 'number' | 'money';
+    /** `number` takes digits alone, `money` an amount with two decimals, `quantity` with three. All stay text. */
+    kind?: 'text' | 'number' | 'money' | 'quantity';
   };
 
 export type FormRowOf<Values extends FieldValues> =
   | TextRowOf<Values>
-  /** A day, in milliseconds. */
-  | (Row<Values, number> & {kind: 'date'; placeholder?: string})
+  /** A day, or with the `mode` "datetime" a moment of it, in milliseconds. */
+  | (Row<Values, number> & {kind: 'date'; placeholder?: string} & Pick<DatePickerProps, 'mode' | 'minDate'>)
   /** One of a few options, all in view. */
   | (Common<FieldPath<Values>, string | number> & {
       kind: 'choice';
@@ -51,11 +52,13 @@ export type FormRowOf<Values extends FieldValues> =
       // biome-ignore lint/suspicious/noExplicitAny: only the page knows what its own field holds.
       rules?: Rules<any>;
       // biome-ignore lint/suspicious/noExplicitAny: as above.
-      children: React.ReactNode | FieldProps<any>['children'];
+      children: ReactNode | FieldProps<any>['children'];
     };
 
 export type FormCard<Values extends FieldValues> = {
   title?: string;
+  /** What the rows are about, above them. */
+  head?: ReactNode;
   /** What isn't asked for now may stand as `false`. Its entry is kept, and not checked. */
   rows: (FormRowOf<Values> | false | null | undefined)[];
 };

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {useState} from 'react';
+import {Text} from 'react-native';
 import {Stepper, type StepperProps} from '.';
 
 beforeEach(() => jest.useFakeTimers());
@@ -81,4 +82,29 @@ test('a stepper without an owner reports each amount, the 1 after a 0 too', () =
   render(<Stepper min={0} onChange={onChange} />);
   fireEvent.press(button('增加'));
   expect(reported(onChange)).toEqual([1]);
+});
+
+/** Sends what the stepper has told it so far. */
+function Form() {
+  const [count, setCount] = useState(3);
+  return (
+    <>
+      <Stepper value={count} min={1} max={5} onCount={setCount} />
+      <Text>{`sends ${count}`}</Text>
+    </>
+  );
+}
+
+test('a form that is sent while an amount is being typed has it within its bounds', () => {
+  render(<Form />);
+  for (const [text, sent] of [
+    ['99', 5],
+    ['', 3],
+    ['0', 1],
+    ['4', 4],
+  ] as const) {
+    fireEvent.changeText(field(), text);
+    expect(field().props.value).toBe(text);
+    screen.getByText(`sends ${sent}`);
+  }
 });

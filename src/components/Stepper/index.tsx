@@ -24,6 +24,8 @@ export type StepperProps = {
   onChange?: (value: number | string) => void;
   onMinus?: (value: number) => void;
   onPlus?: (value: number) => void;
+  /** The amount within its bounds, at once, also while it is being typed: what a form sends if it is sent now. */
+  onCount?: (value: number) => void;
   onFocus?: () => void;
   /** The amount that typing came to. */
   onBlur?: (value: number) => void;
@@ -46,9 +48,17 @@ export function Stepper(props: StepperProps) {
   // What typing falls back to when it comes to nothing.
   const [settled, setSettled] = useState(Number(owned ?? min));
   const [followed, setFollowed] = useState(owned);
+  /** What a text comes to: a number within the bounds, or the amount before it. */
+  function amountOf(text: number | string) {
+    const typed = roundFractional(Number.parseFloat(String(text)), DECIMALS);
+    return Number.isNaN(typed) ? settled : Math.min(Math.max(typed, min), max);
+  }
+
   if (owned !== followed) {
     setFollowed(owned);
-    if (owned !== undefined && owned !== shown) {
+    // An owner who is told the bounded amount gives it back, and the text that is being typed stays.
+    const isTyped = props.onCount !== undefined && owned === amountOf(shown);
+    if (owned !== undefined && owned !== shown && !isTyped) {
       setShown(owned);
       setSettled(Number(owned));
     }
@@ -72,6 +82,7 @@ export function Stepper(props: StepperProps) {
     setSettled(value);
     setShown(value);
     report(value);
+    props.onCount?.(value);
   }
 
   const amount = Number(shown);
@@ -84,11 +95,11 @@ export function Stepper(props: StepperProps) {
     if (text.startsWith('.') || text.indexOf('.') !== text.lastIndexOf('.')) return;
     setShown(text);
     report(text);
+    props.onCount?.(amountOf(text));
   }
 
   function leave() {
-    const typed = roundFractional(Number.parseFloat(String(shown)), DECIMALS);
-    const value = Number.isNaN(typed) ? settled : Math.min(Math.max(typed, min), max);
+    const value = amountOf(shown);
     settle(value);
     props.onBlur?.(value);
   }

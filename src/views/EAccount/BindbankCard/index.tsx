@@ -1,10 +1,11 @@
 import {useForm} from 'react-hook-form';
 import {PublicApi} from '@/api';
+import {FormFrame} from '@/components/FormFrame';
 import {whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
-import {FormFrame} from '../FormFrame';
 import type {EAccountParams} from '../routes';
 import {codeRow, entryTexts, isMissing} from '../rows';
 
@@ -45,7 +46,11 @@ export default function BindbankCard({route: {params}}: PageProps<EAccountParams
   );
 
   return (
-    <FormFrame title="eAccount.bankAccount" isBusy={isBinding} onSubmit={whenValid(form, bind)}>
+    <FormFrame
+      title={formatMessage({id: 'eAccount.bankAccount'})}
+      isBusy={isBinding}
+      onSubmit={whenValid(form, bind)}
+    >
       <RowForm
         form={form}
         cards={[{rows: [{name: 'cardNo', kind: 'number', ...entryTexts('eAccount.cardNo')}, codeRow(apply)]}]}

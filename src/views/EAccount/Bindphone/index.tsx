@@ -1,6 +1,7 @@
+import {FormFrame} from '@/components/FormFrame';
 import {RowForm} from '@/components/RowForm';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {FormFrame} from '../FormFrame';
+import {formatMessage} from '@/services/text';
 import type {EAccountParams} from '../routes';
 import {usePhoneBinding} from '../usePhoneBinding';
 
@@ -11,7 +12,7 @@ export default function Bindphone({route: {name}}: PageProps<EAccountParams, key
   const navigation = usePageNavigation();
   const {form, cards, submit, isBusy} = usePhoneBinding({next: () => navigation.popTo('AccountInfo')});
   return (
-    <FormFrame title={TITLES[name]} isBusy={isBusy} onSubmit={submit}>
+    <FormFrame title={formatMessage({id: TITLES[name]})} isBusy={isBusy} onSubmit={submit}>
       <RowForm form={form} cards={cards} />
     </FormFrame>
   );

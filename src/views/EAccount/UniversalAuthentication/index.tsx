@@ -1,6 +1,7 @@
 import {useForm} from 'react-hook-form';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
+import {FormFrame} from '@/components/FormFrame';
 import {designColors, whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
 import {type Theme, useStyles} from '@/components/theme';
@@ -8,7 +9,6 @@ import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
-import {FormFrame} from '../FormFrame';
 import type {EAccountParams} from '../routes';
 import {codeRow, entryTexts, fixedRow, isMissing, sendCode} from '../rows';
 
@@ -44,7 +44,11 @@ export default function UniversalAuthentication({
   );
 
   return (
-    <FormFrame title="pay.btn.Universalaccount" isBusy={isBusy} onSubmit={whenValid(form, submit)}>
+    <FormFrame
+      title={formatMessage({id: 'pay.btn.Universalaccount'})}
+      isBusy={isBusy}
+      onSubmit={whenValid(form, submit)}
+    >
       <View style={styles.band}>
         <Text accessibilityRole="header" style={styles.heading}>
           {formatMessage({id: 'eAccount.person'})}

@@ -6,8 +6,8 @@ import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
+import {ORDER_TYPE} from '@/stores/orderConstants';
 import {type Section, Sections, timeText} from '../document';
-import {ORDER_TYPE} from './orderStates';
 
 type Props = {
   order: PurchaseOrder;

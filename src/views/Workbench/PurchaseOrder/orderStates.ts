@@ -61,15 +61,3 @@ export const EXTERNAL_STATE = table('externalState', [
   [24, 'yellow', 'green'],
   [25, 'red', 'red'],
 ]);
-
-/** Kinds of purchase by the order's `type`. */
-export const ORDER_TYPE: Record<number, TextId | undefined> = {
-  1: 'workbench.purchaseOrder.common.auditDetail.orderType.1',
-  2: 'workbench.purchaseOrder.common.auditDetail.orderType.2',
-  3: 'workbench.purchaseOrder.common.auditDetail.orderType.3',
-  4: 'workbench.purchaseOrder.common.auditDetail.orderType.4',
-  5: 'workbench.purchaseOrder.common.auditDetail.orderType.5',
-  6: 'workbench.purchaseOrder.common.auditDetail.orderType.6',
-  7: 'workbench.purchaseOrder.common.auditDetail.orderType.7',
-  8: 'workbench.purchaseOrder.common.auditDetail.orderType.8',
-};

@@ -5,8 +5,9 @@ import {Icons} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
+import {ORDER_TYPE} from '@/stores/orderConstants';
 import {badgeIn} from '../../document';
-import {EXTERNAL_STATE, INTERIOR_STATE, ORDER_TYPE} from '../orderStates';
+import {EXTERNAL_STATE, INTERIOR_STATE} from '../orderStates';
 import {headLineOf, priceText} from '../orderTexts';
 
 type Props = {

@@ -5,20 +5,26 @@ import {BusyBox} from '@/components/BusyBox';
 import {Header} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage, type TextId} from '@/services/text';
+import {formatMessage} from '@/services/text';
 
-type Props = {title: TextId; isBusy: boolean; onSubmit: () => void; children: ReactNode};
+type Props = {
+  title: string;
+  isBusy: boolean;
+  /** Without it there is nothing to submit yet. */
+  onSubmit?: () => void;
+  submitText?: string;
+  children: ReactNode;
+};
 
 /** A page with a form that is submitted at its foot. */
-export function FormFrame({title, isBusy, onSubmit, children}: Props) {
+export function FormFrame({title, isBusy, onSubmit, submitText, children}: Props) {
   const styles = useStyles(createStyles);
+  const label = submitText ?? formatMessage({id: 'common.tijiao'});
   return (
     <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: title})} />
+      <Header statusBar title={title} />
       <InputScrollView>{children}</InputScrollView>
-      <BottomBar
-        buttons={[{label: formatMessage({id: 'common.tijiao'}), loading: isBusy, onPress: onSubmit}]}
-      />
+      <BottomBar buttons={[onSubmit && {label, loading: isBusy, onPress: onSubmit}]} />
       <BusyBox visible={isBusy} />
     </View>
   );
