@@ -12,7 +12,6 @@ import {eAccountRoutes} from './eAccount';
 import {fundsRoutes} from './funds';
 import {goodsRoutes} from './goods';
 import {homeRoutes} from './homes';
-import {inquiriesRoutes} from './inquiries';
 import {loginRoutes} from './login';
 import {membershipRoutes} from './membership';
 import {messagesRoutes} from './messages';
@@ -79,7 +78,6 @@ export const routes: Route[] = [
   ...purchaseOrdersRoutes,
   ...rfqRoutes,
   ...quotationsRoutes,
-  ...inquiriesRoutes,
   ...warehouseRoutes,
   ...afterSaleRoutes,
 ];

@@ -1,5 +1,6 @@
 import type {MenuEntry, MenuGroup, OpenWork} from '../../src/api/types/workbench';
 import {kept, type MemberCall, memberGet, memberPost, type Route} from '../route';
+import {documentsOf, isThrough} from '../state/inquiries';
 import {ordersOf, type Stage} from '../state/orders';
 
 /** The applications of the workbench, whose codes are their places, and the groups that they stand in. */
@@ -39,13 +40,15 @@ const UNDER_WAY: Stage[] = [
   ...(['pay', 'payRest', 'stockIn', 'stockAudit', 'receive', 'archive'] as const),
 ];
 
+const isOpen = (document: Parameters<typeof isThrough>[0]) => !document.isRefused && !isThrough(document);
+
 export const workbenchRoutes: Route[] = [
   memberGet(
     '/report/mobile/todo/getMemberTodo',
     {},
     (_, call): OpenWork => ({
-      commodityInquiryCount: 0,
-      inquiryQuotationCount: 0,
+      commodityInquiryCount: documentsOf(call).requests.filter(isOpen).length,
+      inquiryQuotationCount: documentsOf(call).quotations.filter(isOpen).length,
       purchaseOrderCount: ordersOf(call).filter(({stage, records}) => records && UNDER_WAY.includes(stage))
         .length,
       replaceGoodsApplyCount: 0,

@@ -8,6 +8,7 @@ import {logisticsOf, type Sku, skuById} from '../data/skus';
 import {type MemberCall, Refusal} from '../route';
 import {spendCoupons, usableCoupons} from './coupons';
 import {enterGroup} from './groups';
+import {isThrough, quotationOf} from './inquiries';
 import {addOrder, type NewOrder} from './orders';
 import {priceLines} from './prices';
 import {removeLines} from './purchaseList';
@@ -56,6 +57,17 @@ function checkPrices(bought: Bought[], joinGroup: boolean) {
     const price = groupHandPrice || handPrice || basePrice || 0;
     if (cents(price) !== cents(product.refPrice))
       throw new Refusal(`${product.name} 的价格已变动，请重新确认`);
+  }
+}
+
+/** An order from a quotation costs what the supplier has offered, once that was accepted. */
+function checkQuoted(bought: Bought[], quotationId: number, call: MemberCall) {
+  const quotation = quotationOf(quotationId, call);
+  if (!isThrough(quotation)) throw new Refusal('报价单还未确认');
+  for (const {product, sku} of bought) {
+    const offer = quotation.products.find(({productId}) => productId === sku.id);
+    if (!offer || cents(offer.price) !== cents(product.refPrice))
+      throw new Refusal(`${product.name} 与报价单不符`);
   }
 }
 
@@ -134,6 +146,7 @@ function orderOfVendor(
     buyerId: member.memberId,
     stage: isPaid ? 'deliver' : 'pay',
     digest: product.name,
+    quoteNo: request.quoteNo || undefined,
     orderMode: 3,
     shopId: request.shopId,
     shopName: request.shopName,
@@ -194,9 +207,8 @@ function orderOfVendor(
 export function createOrders(request: OrderCreateRequest, road: Road, call: MemberCall): OrderCreateResult {
   const bought = request.products.map(readProduct);
   if (!bought.length) throw new Refusal('请选择商品');
-  if (road === 'b2b' && !request.quoteId) throw new Refusal('报价单不存在');
-  // A quotation has prices of its own.
-  if (road !== 'b2b')
+  if (road === 'b2b') checkQuoted(bought, Number(request.quoteId), call);
+  else
     checkPrices(
       bought.filter(({isGift}) => !isGift),
       road === 'group',
