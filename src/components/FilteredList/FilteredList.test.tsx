@@ -34,18 +34,34 @@ function row(order: Order, {renew}: RowTools<Order>) {
 const tap = (text: string | RegExp) => act(async () => fireEvent.press(screen.getByText(text)));
 const search = () => screen.getByLabelText('订单编号');
 
+const GROUPS = [
+  {
+    key: 'outer',
+    title: '外部状态',
+    options: [
+      {name: '所有状态', value: 90},
+      {name: '已完成', value: 100},
+    ],
+  },
+];
+const kept = {};
+const list = (reloadWith?: object) => (
+  <FilteredList
+    tabs={TABS}
+    searchHint="订单编号"
+    groups={GROUPS}
+    firstChoice={{outer: 90}}
+    kept={kept}
+    reloadWith={reloadWith}
+    row={row}
+    wordOf={({id}) => `订单${id}`}
+  />
+);
+
 beforeEach(async () => {
   orders = [1, 2, 3].map(id => ({id, state: '待付款'}));
-  const groups = [{key: 'outer', title: '外部状态', options: [{name: '已完成', value: 100}]}];
-  render(
-    <FilteredList
-      tabs={TABS}
-      searchHint="订单编号"
-      groups={groups}
-      row={row}
-      wordOf={({id}) => `订单${id}`}
-    />,
-  );
+  Object.assign(kept, {chosen: undefined});
+  render(list());
   await screen.findByText('订单3 待付款');
   jest.clearAllMocks();
 });
@@ -76,5 +92,25 @@ test('what was typed or marked counts when it is confirmed, in every tab', async
     ['all', {current: 1, keyword: '', chosen: {outer: 100}}],
     ['all', {current: 1, keyword: '订单1', chosen: {outer: 100}}],
     ['pay', {current: 1, keyword: '订单1', chosen: {outer: 100, inner: 8}}],
+  ]);
+});
+
+test('who opens the page again finds the filter and its tab; new parameters load the list anew', async () => {
+  await tap('待支付');
+  await act(async () => fireEvent.press(screen.getByLabelText('筛选')));
+  await tap('已完成');
+  await tap('确定');
+  await tap('全部');
+  await tap('待支付');
+  screen.unmount();
+  jest.clearAllMocks();
+  render(list());
+  await screen.findByText('订单1 待付款');
+  const filter = {current: 1, keyword: '', chosen: {outer: 100, inner: 8}};
+  expect(asked.mock.calls).toEqual([['pay', filter]]);
+  await act(async () => screen.rerender(list({})));
+  expect(asked.mock.calls).toEqual([
+    ['pay', filter],
+    ['pay', filter],
   ]);
 });

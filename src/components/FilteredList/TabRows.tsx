@@ -33,6 +33,8 @@ export type TabLook<Row> = {
   /** As many rows as the tabs ask for. */
   pageSize?: number;
   refreshOnReturn?: boolean;
+  /** Another value, such as the page's new parameters, loads all tabs anew. */
+  reloadWith?: unknown;
   canPull?: boolean;
   empty?: ReactNode;
 };
@@ -58,7 +60,7 @@ const written = (chosen: Choice) =>
 
 /** The rows of one tab. While another is open they stay as they were left. */
 export function TabRows<Row>(props: Props<Row>) {
-  const {tab, isOpen, expiry, row, keyOf = idOf, wordOf, empty, canPull, ...options} = props;
+  const {tab, isOpen, expiry, row, keyOf = idOf, wordOf, reloadWith, empty, canPull, ...options} = props;
   const question = useRef({keyword: props.keyword, chosen: props.chosen});
   if (isOpen) question.current = {keyword: props.keyword, chosen: props.chosen};
   const {keyword, chosen} = question.current;
@@ -72,6 +74,14 @@ export function TabRows<Row>(props: Props<Row>) {
   useEffect(() => {
     expiry.set(tab.key, expire);
   }, [expiry, tab.key, expire]);
+
+  const loadedWith = useRef(reloadWith);
+  useEffect(() => {
+    if (loadedWith.current === reloadWith) return;
+    loadedWith.current = reloadWith;
+    if (isOpen) refresh();
+    else expire();
+  }, [reloadWith, isOpen, refresh, expire]);
 
   const latest = useRef({tab, keyOf, wordOf});
   latest.current = {tab, keyOf, wordOf};

@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react';
+import {type ReactNode, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {type Choice, FilterModal, type OptionGroup} from '@/components/FilterModal';
 import {Header} from '@/components/Header';
@@ -33,27 +33,46 @@ type Props<Row> = TabLook<Row> & {
   filterTitle?: string;
   /** What is chosen at first and after a reset. */
   firstChoice?: Choice;
-  /** Learns what the list is filtered by from now on. */
-  onConfirm?: (chosen: Choice) => void;
+  /** Holds the filter for as long as the app runs, from one visit of the page to the next; made outside of the page. */
+  kept?: KeptFilter;
 };
 
+/** `const kept: KeptFilter = {}` beside a page: whoever opens it again finds the list filtered as he left it. */
+export type KeptFilter = {chosen?: Choice};
+
 const NOTHING: Choice = {};
+
+const given = (chosen: Choice = NOTHING) =>
+  Object.fromEntries(Object.entries(chosen).filter(([, value]) => value !== undefined));
+
+/** The tab that comes with these filters. */
+const tabFor = <Row,>(tabs: FilteredTab<Row>[], chosen: Choice) =>
+  tabs.find(({sets = {}}) => {
+    const filters = Object.entries(sets).filter(([, value]) => value !== undefined);
+    return filters.length > 0 && filters.every(([group, value]) => chosen[group] === value);
+  });
 
 /**
  * Records to look through: in tabs, of which each keeps its rows, with a search and a filter for all of them. Whatever
  * was typed or marked counts when it is confirmed, and then for every page of every tab.
  */
 export function FilteredList<Row>(props: Props<Row>) {
-  const {tabs, searchHint, title, hidesSearch = false, back, groups, filterTitle, onConfirm, ...rest} = props;
+  const {tabs, searchHint, title, hidesSearch = false, back, groups, filterTitle, kept, ...rest} = props;
   const {tab: firstTab, keyword: firstKeyword = '', firstChoice = NOTHING, ...look} = rest;
   const styles = useStyles(createStyles);
-  const [open, setOpen] = useState(firstTab ?? tabs[0].key);
+  const [start] = useState<Choice>(() => ({...firstChoice, ...given(kept?.chosen)}));
+  const [open, setOpen] = useState(() => firstTab ?? (tabFor(tabs, start) ?? tabs[0]).key);
   const [keyword, setKeyword] = useFollowing(firstKeyword);
   const [typed, setTyped] = useFollowing(firstKeyword);
   const [showsSearch, setShowsSearch] = useState(!hidesSearch);
   const [showsFilter, setShowsFilter] = useState(false);
-  const [marked, setMarked] = useState(firstChoice);
-  const [chosen, setChosen] = useState(() => ({...firstChoice, ...tabs.find(({key}) => key === open)?.sets}));
+  const [marked, setMarked] = useState(start);
+  const [chosen, setChosen] = useState(() =>
+    kept?.chosen && !firstTab ? start : {...start, ...tabs.find(({key}) => key === open)?.sets},
+  );
+  useEffect(() => {
+    if (kept) kept.chosen = chosen;
+  }, [kept, chosen]);
   const [expiry] = useState(() => new Map<string, () => void>());
   const [followed, setFollowed] = useState(firstTab);
   if (firstTab !== followed) {
@@ -70,7 +89,6 @@ export function FilteredList<Row>(props: Props<Row>) {
   function confirm() {
     setChosen(marked);
     setShowsFilter(false);
-    onConfirm?.(marked);
   }
 
   const field = (
