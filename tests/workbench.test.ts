@@ -25,7 +25,7 @@ test('an order goes through both audits, from list to list', async () => {
   const page = await start({}, loggedIn(gateway));
   await page.getByRole('tab', {name: '我的'}).click();
   await button(page, '工作台').click();
-  await page.getByRole('tab', {name: /26\s*采购订单/}).click();
+  await page.getByRole('tab', {name: /27\s*采购订单/}).click();
   await page.getByText('待审核订单(一级)').click();
   await card(page, PENS.name).waitFor();
   await page.getByRole('button', {name: '审核', exact: true}).first().click();

@@ -93,6 +93,7 @@ const WORKBENCH_SAMPLES: Sample[] = [
   ...[1001, 1002, 1003, 1005, 1011, 1021, 1032, 1043, 1052, 1063, 1082].map(
     (id, index): Sample => ['auditOne', [[id, 10 * (index + 1)]]],
   ),
+  ['receiveByHand', [[1142, 6]]],
   ['draft', [[1122, 200]]],
   [
     'draft',
@@ -136,7 +137,7 @@ const UNPAID: Stage[] = [
   ...(['draft', 'auditOne', 'auditTwo', 'refusedOne', 'refusedTwo'] as const),
   ...(['submit', 'sign', 'pay', 'cancelled'] as const),
 ];
-const SENT: Stage[] = ['stockIn', 'stockAudit', 'receive', 'archive', 'done'];
+const SENT: Stage[] = ['stockIn', 'stockAudit', 'receive', 'receiveByHand', 'archive', 'done'];
 
 function paymentsOf(stage: Stage, total: number, day: number): HeldOrder['payments'] {
   const payment = (tag: number, payNode: string, payRate: number, isPaid: boolean) => ({
@@ -184,10 +185,13 @@ export function parcelOf(products: BuyerOrderProduct[], parcel: Parcel): BuyerOr
   };
 }
 
-/** What has been sent: the first order went out in two parcels, of which one has arrived. */
+/** These went out in two parcels, of which one has arrived; of their first goods so many in the first. */
+const IN_TWO_PARCELS: Record<number, number | undefined> = {7001: 1, 7032: 8};
+
 function deliveriesOf(stage: Stage, products: BuyerOrderProduct[], orderId: number, day: number) {
   if (!SENT.includes(stage)) return [];
-  const parcels = orderId === 7001 ? [1, 2] : [undefined];
+  const first = IN_TWO_PARCELS[orderId];
+  const parcels = first ? [first, products[0].quantity - first] : [undefined];
   return parcels.map((first, index) => {
     const isReceived = stage === 'done' || stage === 'archive' || index === 1;
     return parcelOf(products, {

@@ -1,7 +1,7 @@
 import {type Fields, type MemberCall, memberGet, memberPost, page, Refusal, type Route} from '../route';
 import type {Stage} from '../state/orders';
 import {orderOf, removeOrder} from '../state/orders';
-import {rowOf, sendPaidOrders, takeStep, waitingOrders} from '../state/purchaseOrders';
+import {receive, rowOf, sendPaidOrders, takeStep, waitingOrders} from '../state/purchaseOrders';
 import {pay} from '../state/trades';
 
 const QUERY = {current: 'id', pageSize: 'id', keyword: 'text?'} satisfies Fields;
@@ -44,7 +44,7 @@ export const purchaseOrdersRoutes: Route[] = [
   waiting('electronic/contracts/list', 'sign'),
   waiting('pending/order/list', 'pay', 'payRest', 'payReview'),
   waiting('purchase/receipt/add/list', 'stockIn', 'stockAudit'),
-  waiting('receiving/goods/pending/order/list', 'receive'),
+  waiting('receiving/goods/pending/order/list', 'receive', 'receiveByHand'),
   waiting('filed/order/list', 'archive'),
 
   memberPost('/order/mobile/procurement/order/delete', {id: 'id'}, ({id}, call) => {
@@ -80,5 +80,14 @@ export const purchaseOrdersRoutes: Route[] = [
     if (rowOf(orderOf(orderId, call)).orderDeliveryDetailsId !== id) throw new Refusal('入库单不存在');
     takeStep(orderId, {from: ['stockAudit'], to: 'receive', operation: '审核采购入库单'}, call);
   }),
+  memberPost('/order/mobile/receiving/order', {orderId: 'id'}, ({orderId}, call) =>
+    receive(orderId, undefined, call),
+  ),
+  memberPost('/order/mobile/manual/confirm/receipt', {orderId: 'id'}, ({orderId}, call) =>
+    receive(orderId, undefined, call),
+  ),
+  memberPost('/order/mobile/confirm/receipt', {id: 'id', orderId: 'id'}, ({id, orderId}, call) =>
+    receive(orderId, id, call),
+  ),
   step('filed/order/add', '订单归档', ['archive'], 'done'),
 ];

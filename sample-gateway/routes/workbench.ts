@@ -37,7 +37,7 @@ function choiceOf(call: MemberCall) {
 
 const UNDER_WAY: Stage[] = [
   ...(['draft', 'refusedOne', 'refusedTwo', 'auditOne', 'auditTwo', 'submit', 'sign'] as const),
-  ...(['pay', 'payRest', 'stockIn', 'stockAudit', 'receive', 'archive'] as const),
+  ...(['pay', 'payRest', 'stockIn', 'stockAudit', 'receive', 'receiveByHand', 'archive'] as const),
 ];
 
 const isOpen = (document: Parameters<typeof isThrough>[0]) => !document.isRefused && !isThrough(document);

@@ -127,6 +127,14 @@ export const STAGES = {
     interior: 12,
     shows: ['showReceive', 'showAfterSales'],
   },
+  /** The supplier has brought the goods himself. */
+  receiveByHand: {
+    outer: [11, '待收货'],
+    inner: [12, '待手工收货'],
+    external: 11,
+    interior: 17,
+    shows: ['showReceive', 'showAfterSales'],
+  },
   archive: {
     outer: [14, '待归档'],
     inner: [18, '已确认收货'],

@@ -3,8 +3,9 @@
  * stage; `takeStep` moves it on, unless a colleague has done so before.
  */
 import type {Instalment, PurchaseOrder, PurchaseOrderRow} from '../../src/api/types/order';
+import {parcelOf} from '../data/orders';
 import {type Call, Refusal} from '../route';
-import {duePayment, type HeldOrder, moveOn, orderOf, ordersOf, STAGES, type Stage} from './orders';
+import {duePayment, type HeldOrder, moveOn, orderOf, ordersOf, STAGES, type Stage, timeText} from './orders';
 
 const POINTS_ORDER = 10;
 
@@ -71,7 +72,7 @@ const OUTER_STEPS: [name: string, role: string, stages: Stage[]][] = [
   ['确认电子合同', '采购商', ['sign']],
   ['支付订单', '采购商', ['pay', 'payReview', 'payRest']],
   ['订单发货', '供应商', ['deliver']],
-  ['确认收货', '采购商', ['stockIn', 'stockAudit', 'receive']],
+  ['确认收货', '采购商', ['stockIn', 'stockAudit', 'receive', 'receiveByHand']],
   ['订单归档', '采购商', ['archive']],
 ];
 const INNER_STEPS: typeof OUTER_STEPS = [
@@ -149,6 +150,7 @@ export function documentOf(order: HeldOrder): PurchaseOrder {
         electronicContractUrl: '/files/contract.pdf',
         signatureLogId: orderId,
       }),
+    orderDeliveryDetailsResponses: batchesOf(order),
     externalWorkflowFlowRecordLogResponses: stepsOf(OUTER_STEPS, order.stage),
     interiorWorkflowFlowRecordLogResponses: stepsOf(INNER_STEPS, order.stage),
     externalProcurementOrderLogResponses: records,
@@ -160,6 +162,48 @@ export function documentOf(order: HeldOrder): PurchaseOrder {
       logisticsCompany: String(deliveries[0].company),
     }),
   };
+}
+
+const batchId = (orderId: number, batchNo: number) => orderId * 10 + batchNo;
+
+/** Goods that were sent together. */
+const batchesOf = ({
+  orderId,
+  deliveries,
+  products,
+}: HeldOrder): PurchaseOrder['orderDeliveryDetailsResponses'] =>
+  deliveries.map(({batchNo, showReceive, deliverTime, logisticsNo, company, products: sent}) => ({
+    id: batchId(orderId, batchNo),
+    deliveryBatch: batchNo,
+    interiorState: showReceive ? 4 : 6,
+    deliveryNo: `FH${batchId(orderId, batchNo)}`,
+    deliveryTime: moment(String(deliverTime)),
+    logisticsNo: String(logisticsNo),
+    logisticsCompanyName: String(company),
+    storageNo: `RK${batchId(orderId, batchNo)}`,
+    storageTime: moment(String(deliverTime))! + 86_400_000,
+    orderDeliveryProducts: (sent as {name: string; delivered: number}[]).map(({name, delivered}, index) => {
+      const {quantity} = products[index];
+      return {
+        productName: name,
+        purchaseCount: quantity,
+        deliverGoodsCount: delivered,
+        differenceCount: quantity - delivered,
+        storageCount: delivered,
+      };
+    }),
+  }));
+
+/** The goods of one batch have come, or of all. When nothing is missing any more, the order can be filed. */
+export function receive(orderId: number, batch: number | undefined, call: Call) {
+  const order = orderOf(orderId, call);
+  const open = order.deliveries.filter(({showReceive}) => showReceive);
+  const found = batch ? open.filter(({batchNo}) => batchId(orderId, batchNo) === batch) : open;
+  if (batch && !found.length) throw new Refusal('该批次已被同事确认收货');
+  const isLast = found.length === open.length;
+  const from: Stage[] = ['receive', 'receiveByHand'];
+  takeStep(orderId, {from, to: isLast ? 'archive' : order.stage, operation: '确认收货'}, call);
+  for (const delivery of found) Object.assign(delivery, {showReceive: false, innerStatusName: '已确认收货'});
 }
 
 /** What waits in the list of these stages, newest first. */
@@ -181,7 +225,9 @@ export function takeStep(id: number, {from, to, operation, role = '采购员', o
 
 /** The supplier sends what is paid at once. */
 export function sendPaidOrders(call: Call) {
-  for (const {orderId} of waitingOrders(['deliver'], call)) {
+  for (const order of waitingOrders(['deliver'], call)) {
+    const {orderId, products} = order;
+    order.deliveries = [parcelOf(products, {orderId, batchNo: 1, deliverTime: timeText()})];
     takeStep(orderId, {from: ['deliver'], to: 'stockIn', operation: '订单发货', role: '供应商'}, call);
   }
 }

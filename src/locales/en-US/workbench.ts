@@ -475,4 +475,12 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.paidToPlatform': 'Collected by the platform',
   'workbench.paidToMember': 'Paid to the member directly',
   'workbench.viewVouchers': 'View vouchers',
+
+  // Goods of an order
+  'workbench.goodsInfo': 'Product information',
+  'workbench.demandGoods': 'Requested product',
+  'workbench.priceInfo': 'Price information',
+  'workbench.taxIncluded': 'Tax included',
+  'workbench.memberDiscount': 'Member discount',
+  'workbench.deliveryAddress': 'Delivery address',
 };

@@ -474,4 +474,12 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.paidToPlatform': '플랫폼 대리 수금',
   'workbench.paidToMember': '회원에게 직접 입금',
   'workbench.viewVouchers': '증빙 보기',
+
+  // Goods of an order
+  'workbench.goodsInfo': '상품 정보',
+  'workbench.demandGoods': '요청 상품',
+  'workbench.priceInfo': '가격 정보',
+  'workbench.taxIncluded': '세금 포함',
+  'workbench.memberDiscount': '회원 할인',
+  'workbench.deliveryAddress': '배송 주소',
 };

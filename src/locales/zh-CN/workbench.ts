@@ -471,4 +471,12 @@ export const workbench = {
   'workbench.paidToPlatform': '平台代收',
   'workbench.paidToMember': '会员直接到账',
   'workbench.viewVouchers': '查看',
+
+  // Goods of an order
+  'workbench.goodsInfo': '商品信息',
+  'workbench.demandGoods': '对应需求单商品',
+  'workbench.priceInfo': '价格信息',
+  'workbench.taxIncluded': '是否含税',
+  'workbench.memberDiscount': '会员折扣',
+  'workbench.deliveryAddress': '配送地址',
 };
