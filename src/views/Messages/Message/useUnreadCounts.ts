@@ -14,11 +14,13 @@ export function useUnreadCounts() {
   const {userInfo} = useStores().userStore;
   const [counts, setCounts] = useState<Counts>({});
 
-  // The main tabs outlive a login: for another member they are asked for anew.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
+  const userId = userInfo?.userId;
+
+  // The main tabs outlive a login: for another member they are asked for anew. A guest has none.
   useEffect(() => {
-    let isWanted = true;
     setCounts({});
+    if (userId === undefined) return undefined;
+    let isWanted = true;
     PublicApi.getSupportMobileMessageUnreadCount().then(
       ({code, data}) => isWanted && code === CODE_SUCCESS && setCounts(data ?? {}),
       () => undefined,
@@ -26,7 +28,7 @@ export function useUnreadCounts() {
     return () => {
       isWanted = false;
     };
-  }, [userInfo?.userId]);
+  }, [userId]);
 
   const readOne = useCallback(
     (kind: MessageKind) =>

@@ -25,7 +25,7 @@ export function CommodityCollectItem({data: {commodity, isPublish}}: {data: Coll
   const kind = PRICE_KINDS[Number(priceType)];
 
   function open() {
-    if (isPublish) jmpProductDetail(priceType, {commodityId: id});
+    if (isPublish) jmpProductDetail(priceType, {commodityId: id, card: {name, picture: mainPic}});
     else Toast.show(formatMessage({id: 'myCollections.word.message3'}));
   }
   return (

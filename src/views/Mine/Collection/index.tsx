@@ -36,7 +36,7 @@ const hasShops = (mall: ShopAndSiteRecord | null) =>
 export default observer(function Collection({route}: PageProps<MineParams, 'Collection'>) {
   const styles = useStyles(createStyles);
   const {userStore, templateStore} = useStores();
-  const {shopAndSite, currentMemberSuperChannel} = userStore;
+  const {userInfo, shopAndSite, currentMemberSuperChannel} = userStore;
   const news = useNews();
 
   function askGoods(current: number) {
@@ -105,7 +105,12 @@ export default observer(function Collection({route}: PageProps<MineParams, 'Coll
   return (
     <View style={styles.page}>
       <Header statusBar title={formatMessage({id: 'myCollections.word.myCollection'})} />
-      <ListTabs tabs={tabs} first={tabs.findIndex(({key}) => key === String(route.params.mode ?? '1'))} />
+      <ListTabs
+        // Who has to log in first finds what is his.
+        key={userInfo?.userId}
+        tabs={tabs}
+        first={tabs.findIndex(({key}) => key === String(route.params.mode ?? '1'))}
+      />
     </View>
   );
 });

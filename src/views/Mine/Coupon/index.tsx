@@ -22,7 +22,7 @@ type Owner = NonNullable<MineParams['Coupon']>['param'];
 
 /** The member's coupons of one status. One shop's owner has only coupons of his own to show. */
 function useCoupons(status: number, owner: Owner) {
-  const {shopAndSite} = useStores().userStore;
+  const {userInfo, shopAndSite} = useStores().userStore;
   const list = usePagedList<MemberCoupon>(
     current =>
       PublicApi.getMarketingMobileCouponDetailPage({
@@ -32,7 +32,7 @@ function useCoupons(status: number, owner: Owner) {
         shopId: shopAndSite?.shopId,
         ...owner,
       }),
-    [shopAndSite?.shopId, owner?.memberId, owner?.roleId],
+    [userInfo?.userId, shopAndSite?.shopId, owner?.memberId, owner?.roleId],
   );
   const isOfShop = owner?.isShop === true;
   const rows = useMemo(

@@ -1,3 +1,4 @@
+import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {GoodsToComment, TradeComment} from '@/api/types/member';
@@ -8,26 +9,28 @@ import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {usePagedList} from '@/services/usePagedList';
+import {useStores} from '@/stores';
 import {EvaluatedItem} from './EvaluatedItem';
 import {WaitEvaluateItem} from './WaitEvaluateItem';
 
 const pageOf = (current: number) => ({current: String(current), pageSize: '10'});
 
 /** What the member has still to comment on, what he has said, and what sellers have said of him. */
-export default function EvaluatingManage() {
+export default observer(function EvaluatingManage() {
+  const userId = useStores().userStore.userInfo?.userId;
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const waiting = usePagedList<GoodsToComment>(
     current => PublicApi.getMemberMobileCommentWaitPage(pageOf(current)),
-    [],
+    [userId],
   );
   const written = usePagedList<TradeComment>(
     current => PublicApi.getMemberMobileCommentCompletePage(pageOf(current)),
-    [],
+    [userId],
   );
   const received = usePagedList<TradeComment>(
     current => PublicApi.getMemberMobileCommentReceivePage(pageOf(current)),
-    [],
+    [userId],
   );
   const onRefresh = () => {
     for (const {reload} of [waiting, written, received]) reload();
@@ -75,7 +78,7 @@ export default function EvaluatingManage() {
       />
     </View>
   );
-}
+});
 
 const writtenRow = (comment: TradeComment) => (
   <EvaluatedItem comment={comment} author={comment.subMemberName} avatar={comment.subMemberLogo} />

@@ -1,3 +1,4 @@
+import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
@@ -10,11 +11,13 @@ import {science, type Theme, useStyles} from '@/components/theme';
 import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useStores} from '@/stores';
 import {SHOP_TYPE_ENTERPRISE} from '@/stores/shopTypes';
 import {OftenBuyCard} from './OftenBuyCard';
 
 /** Goods that the member buys again and again. */
-export default function OftenBuyList() {
+export default observer(function OftenBuyList() {
+  const {userInfo} = useStores().userStore;
   const styles = useStyles(createStyles);
   const {jmpProductDetail} = useJmpProductDetail();
   const [text, setText] = useState('');
@@ -27,8 +30,8 @@ export default function OftenBuyList() {
     return isPublish;
   };
   function open(goods: OftenBoughtGoods) {
-    const {priceType, commodityId} = goods.commoditySku;
-    if (isSold(goods)) jmpProductDetail(priceType, {commodityId});
+    const {priceType, commodityId, name, commodityPic} = goods.commoditySku;
+    if (isSold(goods)) jmpProductDetail(priceType, {commodityId, card: {name, picture: commodityPic?.[0]}});
   }
   const [add] = useSave(
     (goods: OftenBoughtGoods) => {
@@ -56,7 +59,7 @@ export default function OftenBuyList() {
         ask={current =>
           PublicApi.getProductMobileCommodityGetOftenBuyCommodityList({current, pageSize: 10, name: keyword})
         }
-        question={[keyword]}
+        question={[keyword, userInfo?.userId]}
         columns={2}
         keyOf={({commoditySku}) => commoditySku?.id}
         row={goods => <OftenBuyCard goods={goods} onOpen={() => open(goods)} onAdd={() => add(goods)} />}
@@ -66,7 +69,7 @@ export default function OftenBuyList() {
       />
     </View>
   );
-}
+});
 
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
