@@ -10,7 +10,7 @@ import {useSave} from '@/services/useSave';
 
 type Props<Row> = {
   ask: AskPage<Row>;
-  idOf: (row: Row) => number;
+  idOf: (row: Row) => number | undefined;
   /** Takes an entry out of the collection. */
   remove: (row: Row) => Promise<ApiReply>;
   row: (row: Row) => ReactNode;
@@ -21,7 +21,7 @@ export function CollectionList<Row>({ask, idOf, remove, row}: Props<Row>) {
   const styles = useStyles(createStyles);
   const list = usePagedList(ask, []);
   const [removeEntry, isRemoving] = useSave(remove, {
-    keyOf: idOf,
+    keyOf: row => idOf(row) ?? '',
     tell: (_, gone) => list.setRows(rows => rows.filter(other => idOf(other) !== idOf(gone))),
   });
   return (

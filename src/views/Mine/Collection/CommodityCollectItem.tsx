@@ -21,11 +21,11 @@ const PRICE_KINDS: Record<number, TextId | undefined> = {
 export function CommodityCollectItem({data: {commodity, isPublish}}: {data: CollectedCommodity}) {
   const styles = useStyles(createStyles);
   const {jmpProductDetail} = useJmpProductDetail();
-  const {id, name, min, sold, unitName, mainPic, priceType} = commodity;
+  const {id, name, min, sold, unitName, mainPic, priceType}: Partial<typeof commodity> = commodity ?? {};
   const kind = PRICE_KINDS[Number(priceType)];
 
   function open() {
-    if (isPublish) jmpProductDetail(priceType, {commodityId: id, card: {name, picture: mainPic}});
+    if (isPublish && id) jmpProductDetail(priceType, {commodityId: id, card: {name, picture: mainPic}});
     else Toast.show(formatMessage({id: 'myCollections.word.message3'}));
   }
   return (

@@ -60,7 +60,7 @@ export default observer(function Collection({route}: PageProps<MineParams, 'Coll
       list: (
         <CollectionList<CollectedCommodity>
           ask={askGoods}
-          idOf={({commodity}) => commodity.id}
+          idOf={({commodity}) => commodity?.id}
           remove={({commodity: {id: commodityId}, type, channelMemberId}) =>
             PublicApi.postSearchShopCommodityCollectDeleteCommodityCollect({
               commodityId,

@@ -22,7 +22,7 @@ type Props = {
 export function OftenBuyCard({goods, onOpen, onAdd}: Props) {
   const styles = useStyles(createStyles);
   const {isPublish, buyCount, commoditySku} = goods;
-  const {name, priceType, unitPrice, commodityPic} = commoditySku;
+  const {name, priceType, unitPrice, commodityPic}: Partial<typeof commoditySku> = commoditySku ?? {};
   const [price] = Object.values(unitPrice ?? {});
   return (
     <View style={styles.card}>
