@@ -73,3 +73,21 @@ test('who decides on what a colleague has just decided is told, and finds the li
   await button(page, '返回').click();
   await card(page, PENS.name).waitFor({state: 'detached'});
 });
+
+test('the rest of an order is paid with the pay password, and its goods can be taken in', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'WaitPayOrder');
+  await button(page, '支付订单').click();
+  await page.getByText('549.6').waitFor();
+  await button(page, '支付订单').click();
+  await page.getByRole('radio', {name: /余额支付/}).click();
+  await button(page, '确认支付').click();
+  await page.getByText('￥ 1282.40').waitFor();
+  await page.keyboard.type('000000');
+  await page.getByText('还可以输入4次').waitFor();
+  await page.keyboard.type('135790');
+  await page.getByText('支付成功').waitFor();
+  await reach(page, 'WaitPayOrder');
+  await openPage(page, 'WaitAddedPurchaseOrder');
+  await card(page, '机械键盘').waitFor();
+});

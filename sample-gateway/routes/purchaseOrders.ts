@@ -1,6 +1,6 @@
-import {type Fields, type MemberCall, memberGet, memberPost, page, Refusal, type Route} from '../route';
+import {type Fields, get, type MemberCall, memberGet, memberPost, page, Refusal, type Route} from '../route';
 import type {Stage} from '../state/orders';
-import {orderOf, removeOrder} from '../state/orders';
+import {duePayment, orderOf, removeOrder} from '../state/orders';
 import {receive, rowOf, sendPaidOrders, takeStep, waitingOrders} from '../state/purchaseOrders';
 import {pay} from '../state/trades';
 
@@ -70,6 +70,13 @@ export const purchaseOrdersRoutes: Route[] = [
   // The supplier accepts at once and draws up the contract.
   step('procurement/order/submit', '提交订单', ['submit'], 'sign'),
   step('electronic/contracts/affirm', '确认电子合同', ['sign'], 'pay'),
+  // Seconds that the platform allows for a payment: an hour, two minutes and five seconds.
+  get('/manage/parameter/manage/details', {code: 'text'}, () => ({parameterValue: '3725'})),
+  memberGet('/order/mobile/order/pay/details', {id: 'id', orderNo: 'text?'}, ({id}, call) => {
+    const due = duePayment(orderOf(id, call));
+    if (!due) throw new Refusal('订单无需支付');
+    return {paymentInformationId: id * 10 + due.tag, payPrice: Number(due.payAmount)};
+  }),
   memberPost(
     '/order/mobile/pending/order/pay',
     {id: 'id', paymentInformationId: 'id', payTypeId: 'id', payType: 'id', payPassword: 'text?'},

@@ -33,5 +33,17 @@ export function useStackReset() {
     },
     [navigation],
   );
-  return {resetRoute};
+  /**
+   * Back to a list when a step is done. One that lies beneath comes forward as it is; else it opens in the place of the
+   * pages that are `done` with, so that no way back leads to them.
+   */
+  const returnTo = useCallback(
+    (list: StackEntry, done: readonly (keyof AppParams)[]) => {
+      const isOpen = navigation.getState().routes.some(({name}) => name === list.name);
+      if (isOpen) (navigation.navigate as (name: string) => void)(list.name);
+      else resetRoute({blackList: done, addList: [list]});
+    },
+    [navigation, resetRoute],
+  );
+  return {resetRoute, returnTo};
 }

@@ -16,6 +16,8 @@ type Props = {
   /** The payment is under way: no digit can be changed. */
   loading?: boolean;
   isError?: boolean;
+  /** Why the payment was refused, where more than the password can be wrong. */
+  fault?: string;
   title?: string;
 };
 
@@ -28,6 +30,7 @@ export function PayInputPopup({
   onCodeFinish,
   loading = false,
   isError = false,
+  fault = isError ? formatMessage({id: 'components.payInputPopup.errorText'}) : '',
   title = formatMessage({id: 'creditApplication.yuezhifu'}),
 }: Props) {
   const styles = useStyles(createStyles);
@@ -40,9 +43,9 @@ export function PayInputPopup({
       <View style={styles.code}>
         {visible && <CodeInput autoFocus isEncrypt disabled={loading} onFinish={onCodeFinish} />}
       </View>
-      {isError && (
+      {fault !== '' && (
         <Text accessibilityRole="alert" style={styles.fault}>
-          {formatMessage({id: 'components.payInputPopup.errorText'})}
+          {fault}
         </Text>
       )}
       <BusyBox visible={loading} />

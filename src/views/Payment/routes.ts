@@ -61,7 +61,11 @@ export type PaymentParams = {
 export const paymentRoutes: RouteEntry<PaymentParams>[] = [
   {code: 'PayOrder', component: page(() => import('./PayOrder'))},
   {code: 'OfflineTransfer', component: page(() => import('./OfflineTransfer'))},
-  {code: 'WorkbenchPayOrder', component: UnbuiltPage},
+  {
+    code: 'WorkbenchPayOrder',
+    component: page(() => import('./WorkbenchPayOrder')),
+    needs: ['orderId', 'memberId', 'memberRoleId'],
+  },
   {code: 'PayInfo', component: UnbuiltPage},
   {code: 'FillPayInfo', component: page(() => import('./FillPayInfo')), needs: ['memberId', 'memberRoleId']},
   {code: 'WorkbenchFillPayInfo', component: UnbuiltPage},

@@ -1,5 +1,5 @@
 import {ReasonPage} from '@/components/ReasonPage';
-import {type PageProps, usePageNavigation} from '@/services/navigation';
+import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStackReset} from '@/services/useStackReset';
 import type {WorkbenchParams} from '../routes';
@@ -8,16 +8,8 @@ import {REJECTIONS} from './rejections';
 /** Turns a document down with a reason, and leads back to the list of the step. */
 export default function AuditPage({route: {params}}: PageProps<WorkbenchParams, 'AuditPage'>) {
   const {type, id, refresh} = params;
-  const navigation = usePageNavigation();
-  const {resetRoute} = useStackReset();
+  const {returnTo} = useStackReset();
   const {send, from} = REJECTIONS[type];
-
-  function next() {
-    const isListOpen = navigation.getState().routes.some(({name}) => name === type);
-    if (isListOpen) navigation.navigate(type);
-    // The document was opened from a record: the way back must not lead to it again.
-    else resetRoute({blackList: [from, 'AuditPage'], addList: [{name: type}]});
-  }
 
   return (
     <ReasonPage
@@ -28,7 +20,7 @@ export default function AuditPage({route: {params}}: PageProps<WorkbenchParams, 
       send={cause => send({id, state: 0, cause})}
       success={formatMessage({id: 'workbench.tijiaochenggong'})}
       tell={refresh}
-      next={next}
+      next={() => returnTo({name: type}, [from, 'AuditPage'])}
     />
   );
 }

@@ -1,0 +1,114 @@
+import {observer} from 'mobx-react-lite';
+import {useEffect, useState} from 'react';
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import {BottomBar} from '@/components/BottomBar';
+import {CountDown} from '@/components/CountDown';
+import {Header} from '@/components/Header';
+import {Toast} from '@/components/kit';
+import {Nothing} from '@/components/Loaded';
+import {PayAmountPanel, PayInputPopup, type PayWayOption, usePayWay} from '@/components/Payment';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {writeMoney} from '@/services/money';
+import type {PageProps} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {useStores} from '@/stores';
+import type {PaymentParams} from '../routes';
+import {choiceOf, type Due, offeredWays} from './due';
+import {PayWayCard} from './PayWayCard';
+import {usePayDue} from './usePayDue';
+
+/** Seconds that the platform allows for a payment. */
+const TIME_LIMIT = 'A01';
+
+/** Pays one instalment of a purchase order, which the opener has handed over, to its supplier. */
+export default observer(function WorkbenchPayOrder({route}: PageProps<PaymentParams, 'WorkbenchPayOrder'>) {
+  const styles = useStyles(createStyles);
+  const {params} = route;
+  const {memberId, memberRoleId, deliveryType, _payWay} = params;
+  const {paymentInfoStore} = useStores();
+  const due = paymentInfoStore.query as Partial<Due>;
+  const {sumPrice, paymentInformationId} = due;
+
+  const {payWays, fetchPayWay, fetchWayListLoading} = usePayWay();
+  useEffect(() => {
+    if (sumPrice === undefined) return;
+    const vendor = {memberId: String(memberId), memberRoleId: String(memberRoleId)};
+    fetchPayWay({...vendor, totalPrice: sumPrice, deliveryType});
+  }, [fetchPayWay, memberId, memberRoleId, sumPrice, deliveryType]);
+  const ways = offeredWays(payWays, _payWay);
+  const chosen = choiceOf(due, ways);
+
+  const limit = useLoaded(() => PublicApi.getManageParameterManageDetails({code: TIME_LIMIT}), []);
+  const [isLate, setIsLate] = useState(false);
+  const {start, isStarting, password} = usePayDue(params, due);
+
+  function choose({value}: PayWayOption) {
+    const [payType, payTypeId] = value.split('-').map(Number);
+    paymentInfoStore.setQuery({...due, payType, payTypeId});
+  }
+  function confirm() {
+    if (chosen) start(chosen);
+    else Toast.show(formatMessage({id: 'workbench.qingxuanzezhifufangshi'}));
+  }
+
+  const seconds = limit.data?.parameterValue ? Number(limit.data.parameterValue) : undefined;
+  return (
+    <View style={styles.page}>
+      <Header
+        statusBar
+        title={formatMessage({id: 'workbench.zhifudingdan'})}
+        backgroundColor={science.colors.primary}
+      />
+      {paymentInformationId ? (
+        <>
+          <ScrollView contentContainerStyle={styles.content}>
+            <View style={styles.band} />
+            <PayAmountPanel money={sumPrice}>
+              {seconds !== undefined && (
+                <View style={styles.time}>
+                  <Text style={styles.caption}>
+                    {`${formatMessage({id: 'workbench.zhifushengyushijian'})}: `}
+                  </Text>
+                  <CountDown count={seconds} format="mm:ss" onFinish={() => setIsLate(true)} />
+                </View>
+              )}
+            </PayAmountPanel>
+            <PayWayCard
+              title="workbench.xianshangzhifu"
+              ways={ways.online}
+              isLoading={fetchWayListLoading}
+              value={chosen}
+              onChoose={choose}
+            />
+            <PayWayCard title="purchaseOrder.qitazhifu" ways={ways.other} value={chosen} onChoose={choose} />
+          </ScrollView>
+          <BottomBar
+            buttons={[
+              {
+                label: formatMessage({id: 'workbench.querenzhifu'}),
+                disabled: isLate,
+                loading: isStarting,
+                onPress: confirm,
+              },
+            ]}
+          />
+        </>
+      ) : (
+        <Nothing fills>{formatMessage({id: 'payOrder.nothing-due'})}</Nothing>
+      )}
+      <PayInputPopup {...password} total={writeMoney(sumPrice)} />
+    </View>
+  );
+});
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    content: {padding: paddings['padding-s'], gap: margins['margin-s']},
+    // The amount lies half on the colour of the header.
+    band: {position: 'absolute', top: 0, left: 0, right: 0, height: 60, backgroundColor: colors.primary},
+    time: {flexDirection: 'row', alignItems: 'center'},
+    caption: {fontSize: 14, color: fonts.black2},
+  });

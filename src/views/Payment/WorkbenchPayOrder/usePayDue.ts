@@ -1,0 +1,133 @@
+import {useState} from 'react';
+import {PublicApi} from '@/api';
+import {Dialog} from '@/components/Dialog';
+import {Toast} from '@/components/kit';
+import {
+  BalancePay,
+  CashOnDelivery,
+  CreditPay,
+  OfflinePay,
+  type PayWayOptionValue,
+  WechatPay,
+} from '@/components/Payment/payWays';
+import {encryptedByAES} from '@/services/cipher';
+import {usePageNavigation} from '@/services/navigation';
+import {CODE_SUCCESS} from '@/services/request';
+import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
+import {useStackReset} from '@/services/useStackReset';
+import {useSubmit} from '@/services/useSubmit';
+import {useWechat, type WechatPayment} from '@/services/useWechat';
+import {isJSONStr} from '@/services/utilities';
+import {useStores} from '@/stores';
+import type {PaymentParams} from '../routes';
+import {type Due, partsOf} from './due';
+
+/** Nobody comes back to them from a payment that was made. */
+const DONE = ['WaitPayOrderDetail', 'WorkbenchPayOrder', 'GeneratedOrder'] as const;
+
+/**
+ * The roads by which an instalment is paid. `start` takes that of the chosen way; `password` is what the popup needs
+ * that the balance and the credit ask with.
+ */
+export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partial<Due>) {
+  const {orderId, memberId, memberRoleId, mode, refresh} = order;
+  const navigation = usePageNavigation();
+  const {returnTo} = useStackReset();
+  const {wxPay} = useWechat();
+  const {confirmOrderStore, userStore} = useStores();
+  const [isAsking, setIsAsking] = useState(false);
+  const [fault, setFault] = useState('');
+
+  const send = (payPassword?: string) =>
+    PublicApi.postOrderMobilePendingOrderPay({
+      id: orderId,
+      paymentInformationId: due.paymentInformationId!,
+      payTypeId: Number(due.payTypeId),
+      payType: Number(due.payType),
+      ...(payPassword && {payPassword}),
+    });
+  const toPayments = () => returnTo({name: 'WaitPayOrder'}, DONE);
+  const success = formatMessage({id: 'workbench.zhifuchenggong'});
+
+  const [payByPassword, isPaying] = useSave(
+    async (code: string, clear: () => void) => {
+      setFault('');
+      const reply = await send(encryptedByAES(code));
+      if (reply.code !== CODE_SUCCESS) clear();
+      return reply;
+    },
+    {
+      success,
+      tell: refresh,
+      onRefused: setFault,
+      next: () => (mode ? returnTo({name: 'QuoteInquire', params: {refresh}}, DONE) : toPayments()),
+    },
+  );
+  const [payOnDelivery, isOrdering] = useSave(() => send(), {success, tell: refresh, next: toPayments});
+
+  async function askPassword() {
+    // A refusal has been told as that of any reading call.
+    const {code, data} = await PublicApi.getMemberMobileSecurityGet();
+    if (code !== CODE_SUCCESS) return;
+    setFault('');
+    if (data?.hasPayPassword) return setIsAsking(true);
+    Dialog.info({
+      title: '',
+      content: formatMessage({id: 'workbench.weishezhizhifumima'}),
+      onOk: () => navigation.navigate('Paycode'),
+    });
+  }
+
+  async function payByWechat() {
+    const check = await PublicApi.getOrderMobileOrderPayDetails({id: String(orderId), orderNo: ''});
+    if (check.code !== CODE_SUCCESS) return;
+    const {code, message, data} = await send();
+    const payment = code === CODE_SUCCESS && (isJSONStr(data) as WechatPayment | null);
+    if (!payment) return void Toast.show(message || formatMessage({id: 'payOrder.not-started'}));
+    // Without WeChat on the phone the call fails, and has said so. Else only the gateway knows what came of it.
+    const answer = await wxPay({...payment, package: 'Sign=WXPay'}).catch(() => null);
+    if (!answer) return;
+    refresh?.();
+    toPayments();
+  }
+
+  /** The page for transfers pays the order that it finds in the store. */
+  async function transfer() {
+    const {code, data} = await PublicApi.getOrderMobileBuyerDetail({orderId});
+    if (code !== CODE_SUCCESS) return;
+    const storeId = userStore.shopAndSite?.shopId;
+    confirmOrderStore.setOrderMessage({
+      orderIds: [orderId],
+      payType: Number(due.payType),
+      payChannel: OfflinePay,
+      payAmount: due.sumPrice,
+      batchNo: data?.payments?.find(({showPay}) => showPay)?.batchNo,
+      vendorMemberId: memberId,
+      vendorRoleId: memberRoleId,
+      storeId,
+    });
+    navigation.navigate('OfflineTransfer', {storeId});
+  }
+
+  const roads: Record<number, (() => Promise<void>) | undefined> = {
+    [BalancePay]: askPassword,
+    [CreditPay]: askPassword,
+    [WechatPay]: payByWechat,
+    [OfflinePay]: transfer,
+    [CashOnDelivery]: payOnDelivery,
+  };
+  const [start, isStarting] = useSubmit(async (way: PayWayOptionValue) => roads[partsOf(way)[1]]?.());
+
+  return {
+    start,
+    isStarting: isStarting || isOrdering,
+    password: {
+      visible: isAsking,
+      loading: isPaying,
+      fault,
+      onCodeFinish: payByPassword,
+      onCancel: () => setIsAsking(false),
+    },
+  };
+}
