@@ -171,6 +171,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.inquiryQuotationList.fmtView.1': '일',
   'workbench.inquiryQuotation.inquiryQuotationList.fmtView.2': '시간',
   'workbench.inquiryQuotation.inquiryQuotationList.fmtView.3': '분',
+  'workbench.hourShort': '시간',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.docIconText.1': '견적',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.docIconText.2': '문의',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.button.0': '주문 생성',

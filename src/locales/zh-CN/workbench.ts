@@ -168,6 +168,7 @@ export const workbench = {
   'workbench.inquiryQuotation.inquiryQuotationList.fmtView.1': '天',
   'workbench.inquiryQuotation.inquiryQuotationList.fmtView.2': '小时',
   'workbench.inquiryQuotation.inquiryQuotationList.fmtView.3': '分',
+  'workbench.hourShort': '时',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.docIconText.1': '报',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.docIconText.2': '询',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.button.0': '生成订单',

@@ -1,5 +1,4 @@
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 import type {DocumentParams} from '../documentParams';
 
 /** Where a document can be turned down: at its two audits, a quotation also when submitted and when answered. */
@@ -16,9 +15,15 @@ export type InquiryParams = {
   InquiryQuotationDetail: DocumentParams & {PAGE: 'PREVIEW' | 'GROWTH' | QuotationRejection};
 };
 
+const list = page(() => import('./InquiryList'));
+
 export const inquiryRoutes: RouteEntry<InquiryParams>[] = [
-  {code: 'InquiryListLayout', component: UnbuiltPage},
-  {code: 'InquiryQuotationList', component: UnbuiltPage},
-  {code: 'InquiryDetailLayout', component: UnbuiltPage},
-  {code: 'InquiryQuotationDetail', component: UnbuiltPage},
+  {code: 'InquiryListLayout', component: list},
+  {code: 'InquiryQuotationList', component: list},
+  {code: 'InquiryDetailLayout', component: page(() => import('./InquiryRequest')), needs: ['id', 'PAGE']},
+  {
+    code: 'InquiryQuotationDetail',
+    component: page(() => import('./InquiryQuotation')),
+    needs: ['id', 'PAGE'],
+  },
 ];

@@ -1,5 +1,4 @@
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 import type {DocumentParams} from '../documentParams';
 
 /** The steps of a quotation, each by the code of the list of quotations that wait for it. */
@@ -14,20 +13,24 @@ export type QuotationParams = Record<QuotationStep, undefined> &
     QuoteInquireRFQDetail: {id: number};
   };
 
+const worklist = page(() => import('./QuotationWorklist'));
+const auditDetail = page(() => import('./AuditDetail'));
+const preview = page(() => import('./QuotationPreview'));
+
 export const quotationRoutes: RouteEntry<QuotationParams>[] = [
-  {code: 'SubmitQuote', component: UnbuiltPage},
-  {code: 'SubmitQuoteAuditDetail', component: UnbuiltPage},
-  {code: 'SubmitQuoteAuditPreview', component: UnbuiltPage},
-  {code: 'AuditQuoteOne', component: UnbuiltPage},
-  {code: 'AuditQuoteOneAuditDetail', component: UnbuiltPage},
-  {code: 'AuditQuoteOneAuditPreview', component: UnbuiltPage},
-  {code: 'AuditQuoteTwo', component: UnbuiltPage},
-  {code: 'AuditQuoteTwoAuditDetail', component: UnbuiltPage},
-  {code: 'AuditQuoteTwoAuditPreview', component: UnbuiltPage},
-  {code: 'ConfirmQuote', component: UnbuiltPage},
-  {code: 'ConfirmQuoteAuditDetail', component: UnbuiltPage},
-  {code: 'ConfirmQuoteAuditPreview', component: UnbuiltPage},
-  {code: 'QuoteInquire', component: UnbuiltPage},
-  {code: 'QuoteInquireAuditDetail', component: UnbuiltPage},
-  {code: 'QuoteInquireRFQDetail', component: UnbuiltPage},
+  {code: 'SubmitQuote', component: worklist},
+  {code: 'SubmitQuoteAuditDetail', component: auditDetail, needs: ['id']},
+  {code: 'SubmitQuoteAuditPreview', component: preview, needs: ['id']},
+  {code: 'AuditQuoteOne', component: worklist},
+  {code: 'AuditQuoteOneAuditDetail', component: auditDetail, needs: ['id']},
+  {code: 'AuditQuoteOneAuditPreview', component: preview, needs: ['id']},
+  {code: 'AuditQuoteTwo', component: worklist},
+  {code: 'AuditQuoteTwoAuditDetail', component: auditDetail, needs: ['id']},
+  {code: 'AuditQuoteTwoAuditPreview', component: preview, needs: ['id']},
+  {code: 'ConfirmQuote', component: worklist},
+  {code: 'ConfirmQuoteAuditDetail', component: auditDetail, needs: ['id']},
+  {code: 'ConfirmQuoteAuditPreview', component: preview, needs: ['id']},
+  {code: 'QuoteInquire', component: page(() => import('./QuotationRecords'))},
+  {code: 'QuoteInquireAuditDetail', component: preview, needs: ['id']},
+  {code: 'QuoteInquireRFQDetail', component: page(() => import('./LinkedRequest')), needs: ['id']},
 ];

@@ -1,6 +1,6 @@
 import type {InquiryProduct, InquiryTerms} from '@/api/types/inquiry';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 import type {DocumentParams} from '../documentParams';
 
 /** The steps of a request for quotation, each by the code of the list of requests that wait for it. */
@@ -25,21 +25,25 @@ export type RfqParams = Record<RfqStep, undefined> &
     EditRfqSubmitSuccess: {id: number};
   };
 
+const worklist = page(() => import('./RfqWorklist'));
+const auditDetail = page(() => import('./AuditDetail'));
+const preview = page(() => import('./RfqPreview'));
+
 export const rfqRoutes: RouteEntry<RfqParams>[] = [
-  {code: 'AddRfq', component: UnbuiltPage},
-  {code: 'AddRfqDetail', component: UnbuiltPage},
-  {code: 'GoodsRfqRecord', component: UnbuiltPage},
-  {code: 'GoodsRfqRecordDetail', component: UnbuiltPage},
-  {code: 'AddRfqPreview', component: UnbuiltPage},
-  {code: 'AuditRfqOne', component: UnbuiltPage},
-  {code: 'AuditRfqOneAuditDetail', component: UnbuiltPage},
-  {code: 'AuditRfqOneAuditPreview', component: UnbuiltPage},
-  {code: 'AuditRfqTwo', component: UnbuiltPage},
-  {code: 'AuditRfqTwoAuditDetail', component: UnbuiltPage},
-  {code: 'AuditRfqTwoAuditPreview', component: UnbuiltPage},
-  {code: 'SubmitRfq', component: UnbuiltPage},
-  {code: 'SubmitRfqAuditDetail', component: UnbuiltPage},
-  {code: 'SubmitRfqAuditPreview', component: UnbuiltPage},
+  {code: 'AddRfq', component: worklist},
+  {code: 'AddRfqDetail', component: auditDetail, needs: ['id']},
+  {code: 'GoodsRfqRecord', component: page(() => import('./RfqRecords'))},
+  {code: 'GoodsRfqRecordDetail', component: preview, needs: ['id']},
+  {code: 'AddRfqPreview', component: preview, needs: ['id']},
+  {code: 'AuditRfqOne', component: worklist},
+  {code: 'AuditRfqOneAuditDetail', component: auditDetail, needs: ['id']},
+  {code: 'AuditRfqOneAuditPreview', component: preview, needs: ['id']},
+  {code: 'AuditRfqTwo', component: worklist},
+  {code: 'AuditRfqTwoAuditDetail', component: auditDetail, needs: ['id']},
+  {code: 'AuditRfqTwoAuditPreview', component: preview, needs: ['id']},
+  {code: 'SubmitRfq', component: worklist},
+  {code: 'SubmitRfqAuditDetail', component: auditDetail, needs: ['id']},
+  {code: 'SubmitRfqAuditPreview', component: preview, needs: ['id']},
   {code: 'SubmitRfqAuditPreviewTwo', component: UnbuiltPage},
   {code: 'EditRfqOrder', component: UnbuiltPage},
   {code: 'EditRfqOrderProduct', component: UnbuiltPage},

@@ -1,0 +1,38 @@
+import {PublicApi} from '@/api';
+import type {DocumentStep} from '../../quotes/StepButtons';
+
+/** What is done with a quotation on the page of that code. */
+export const STEPS = {
+  SubmitQuoteAuditDetail: {
+    title: 'workbench.SubmitQuote',
+    label: 'workbench.jieshoubaojia',
+    send: decision => PublicApi.postTransactionMobileNotarizeEnquiryQuotedPriceSubmit(decision),
+    success: 'workbench.tijiaoxunjiadan_cg',
+    refusal: 'workbench.bujieshoubaojia',
+    refusesAs: 'SubmitQuote',
+  },
+  AuditQuoteOneAuditDetail: {
+    title: 'workbench.AuditQuoteOne',
+    label: 'workbench.shenhetongguo',
+    send: decision => PublicApi.postTransactionMobileNotarizeEnquiryQuotedPriceAudit(decision),
+    success: 'workbench.shenheyijixun_cg',
+    refusal: 'workbench.shenhebutongguo',
+    refusesAs: 'AuditQuoteOne',
+  },
+  AuditQuoteTwoAuditDetail: {
+    title: 'workbench.AuditQuoteTwo',
+    label: 'workbench.shenhetongguo',
+    send: decision => PublicApi.postTransactionMobileNotarizeEnquiryQuotedPriceAuditTwo(decision),
+    success: 'workbench.shenheerjixun_cg',
+    refusal: 'workbench.shenhebutongguo',
+    refusesAs: 'AuditQuoteTwo',
+  },
+  ConfirmQuoteAuditDetail: {
+    title: 'workbench.ConfirmQuote',
+    label: 'workbench.jieshoubaojia',
+    send: decision => PublicApi.postTransactionMobileNotarizeEnquiryQuotedPriceAffirm(decision),
+    success: 'workbench.tijiaoxunjiadan_cg',
+    refusal: 'workbench.bujieshoubaojia',
+    refusesAs: 'ConfirmQuote',
+  },
+} satisfies Record<string, DocumentStep>;

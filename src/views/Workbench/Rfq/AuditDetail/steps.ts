@@ -1,0 +1,34 @@
+import {PublicApi} from '@/api';
+import type {DocumentStep} from '../../quotes/StepButtons';
+
+/** What is done with a request on the page of that code. */
+export const STEPS = {
+  AddRfqDetail: {
+    title: 'workbench.AddRfq',
+    label: 'workbench.tijiaoxunjiadan',
+    send: decision => PublicApi.postTransactionMobileInquiryListSubmit(decision),
+    success: 'workbench.tijiaoxunjiadan_cg',
+  },
+  AuditRfqOneAuditDetail: {
+    title: 'workbench.daishenhexunjia',
+    label: 'workbench.shenhetongguo',
+    send: decision => PublicApi.postTransactionMobileInquiryDocumentsReview(decision),
+    success: 'workbench.shenheyijixun_cg',
+    refusal: 'workbench.shenhebutongguo',
+    refusesAs: 'AuditRfqOne',
+  },
+  AuditRfqTwoAuditDetail: {
+    title: 'workbench.daishenhexunjia2',
+    label: 'workbench.shenhetongguo',
+    send: decision => PublicApi.postTransactionMobileInquiryDocumentsReviewTwo(decision),
+    success: 'workbench.shenheerjixun_cg',
+    refusal: 'workbench.shenhebutongguo',
+    refusesAs: 'AuditRfqTwo',
+  },
+  SubmitRfqAuditDetail: {
+    title: 'workbench.SubmitRfq',
+    label: 'workbench.tijiaoxunjiadan',
+    send: decision => PublicApi.postTransactionMobileInquirySubmit(decision),
+    success: 'workbench.tijiaoxunjiadan_cg',
+  },
+} satisfies Record<string, DocumentStep>;

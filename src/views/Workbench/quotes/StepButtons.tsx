@@ -1,0 +1,51 @@
+import type {Decision} from '@/api/types/inquiry';
+import {BottomBar} from '@/components/BottomBar';
+import {usePageNavigation} from '@/services/navigation';
+import type {ApiReply} from '@/services/request';
+import {formatMessage, type TextId} from '@/services/text';
+import {useSave} from '@/services/useSave';
+import type {DocumentParams} from '../documentParams';
+import type {RejectableStep} from '../routes';
+
+/** The step that is taken on the page of a request for quotation, or of a quotation. */
+export type Step = {
+  label: TextId;
+  send: (decision: Decision) => Promise<ApiReply<unknown>>;
+  success?: TextId;
+  /** The button that turns the document down instead. */
+  refusal?: TextId;
+};
+
+type Props = DocumentParams & {
+  step: Step;
+  /** Leads to where a reason is given. */
+  refuse?: () => void;
+};
+
+export function StepButtons({step, id, refresh, refuse}: Props) {
+  const {label, send, success, refusal} = step;
+  const [pass, isSending] = useSave(() => send({id, state: 1}), {
+    success: success && formatMessage({id: success}),
+    tell: refresh,
+    next: 'back',
+  });
+  return (
+    <BottomBar
+      buttons={[
+        refusal &&
+          refuse && {label: formatMessage({id: refusal}), plain: true, disabled: isSending, onPress: refuse},
+        {label: formatMessage({id: label}), loading: isSending, onPress: pass},
+      ]}
+    />
+  );
+}
+
+/** A step with a page of its own. Who turns the document down there comes back to the list of that code. */
+export type DocumentStep = Step & {title: TextId; refusesAs?: RejectableStep};
+
+export function DocumentStepButtons({step, id, refresh}: DocumentParams & {step: DocumentStep}) {
+  const navigation = usePageNavigation();
+  const {refusesAs: type} = step;
+  const refuse = type && (() => navigation.navigate('AuditPage', {type, id, refresh}));
+  return <StepButtons step={step} id={id} refresh={refresh} refuse={refuse} />;
+}
