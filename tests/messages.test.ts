@@ -27,7 +27,7 @@ test('each message that is read leaves the counters, until a refusal is over and
   await button(page, /^交易通知/).click();
   await button(page, /^订单已发货/).click();
   await reach(page, 'MycommodityList');
-  await back(page);
+  // From the orders the way back leads to the main tabs.
   await back(page);
 
   gateway.answer('POST', '/support/mobile/message/readAll', {code: 1001, message: '系统繁忙', times: 1});

@@ -36,7 +36,7 @@ test('goods are ordered for points and paid with them, after a wrong password to
   const submit = page.getByRole('button', {name: '提交订单'});
   await submit.click();
   await page.getByText('请选择支付方式').waitFor();
-  await page.getByRole('radio', {name: /平台通用积分.*5,680/}).click();
+  await page.getByRole('radio', {name: /平台通用积分.*36,800/}).click();
   await submit.click();
   for (const [password, outcome] of [
     ['000000', '支付密码错误，还可以输入4次'],
@@ -47,6 +47,6 @@ test('goods are ordered for points and paid with them, after a wrong password to
   }
   expect(gateway.sent('/order/mobile/create/points')).toHaveLength(1);
   await openPage(page, 'MyIntegral');
-  await page.getByRole('link', {name: /维洛平台 ?3290/}).click();
+  await page.getByRole('link', {name: /维洛平台 ?34410/}).click();
   await page.getByText('-2390').waitFor();
 });

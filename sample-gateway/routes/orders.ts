@@ -7,8 +7,6 @@ import {
   cancelOrder,
   changeDeliveryTime,
   deleteOrder,
-  payWithPoints,
-  pointsOf,
   receiveParcel,
   refundOrder,
   submitOrder,
@@ -133,12 +131,4 @@ export const ordersRoutes: Route[] = [
     const {payTypes} = paymentOf(products.flatMap(({skuId}) => skuById(skuId) ?? []));
     return payTypes;
   }),
-  memberGet('/member/mobile/lrc/right/point/get', {memberId: 'id', roleId: 'id'}, ({memberId}, call) =>
-    pointsOf(memberId, call),
-  ),
-  memberPost(
-    '/order/create/buyer/pay',
-    {orderIds: 'ids', batchNo: 'number', fundMode: 'number', payPassword: 'text'},
-    (payment, call) => payWithPoints(payment, call),
-  ),
 ];

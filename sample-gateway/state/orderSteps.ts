@@ -1,20 +1,16 @@
 /** What a buyer does with his own orders, beside paying them. An order that has moved on meanwhile refuses. */
-import {kept, type MemberCall, Refusal} from '../route';
+import {type MemberCall, Refusal} from '../route';
 import {
   buyerRecord,
-  duePayment,
   type HeldOrder,
   moveOn,
   orderOf,
   removeOrder,
   STAGES,
   type Stage,
-  settle,
   timeText,
 } from './orders';
-import {checkPayPassword} from './payPasswords';
 import {takeStep} from './purchaseOrders';
-import {standingOf} from './standings';
 
 function orderWith(flag: 'showCancel' | 'showDelete' | 'showRefund', id: number, call: MemberCall) {
   const order = orderOf(id, call);
@@ -103,28 +99,4 @@ export function changeDeliveryTime(id: number, deliverPeriod: string, call: Memb
   if (order.deliveries.length || order.stage === 'cancelled')
     throw new Refusal('订单已发货，不能修改配送时间');
   order.deliverDate = deliverPeriod;
-}
-
-/** Points that the platform has given; those of a vendor stand with the membership. */
-const platformPoints = kept(() => new Map([[3001, 36_800]]));
-
-export const pointsOf = (vendorMemberId: number, call: MemberCall) => ({
-  platformScore: platformPoints(call).get(call.member.memberId) ?? 0,
-  memberScore: standingOf(vendorMemberId, call).points,
-});
-
-type PointsPayment = {orderIds: number[]; fundMode: number; payPassword: string};
-
-export function payWithPoints({orderIds, fundMode, payPassword}: PointsPayment, call: MemberCall) {
-  for (const id of orderIds) {
-    const order = orderOf(id, call);
-    const due = Number(duePayment(order)?.payAmount ?? 0);
-    if (!due) throw new Refusal('订单已支付，请勿重复支付');
-    const {platformScore, memberScore} = pointsOf(order.vendorMemberId, call);
-    if ((fundMode === 1 ? platformScore : memberScore) < due) throw new Refusal('积分不足');
-    checkPayPassword(payPassword, call);
-    if (fundMode === 1) platformPoints(call).set(call.member.memberId, platformScore - due);
-    else standingOf(order.vendorMemberId, call).points -= due;
-    settle(order, {payChannelName: '积分支付'});
-  }
 }

@@ -18,7 +18,7 @@ const platformPoints = kept(() => new Map<number, PointsAccount>());
 
 export function platformAccount(call: MemberCall): PointsAccount {
   const {memberId} = call.member;
-  const account = platformPoints(call).get(memberId) ?? {points: 5680, changes: []};
+  const account = platformPoints(call).get(memberId) ?? {points: 36_800, changes: []};
   platformPoints(call).set(memberId, account);
   return account;
 }
@@ -89,11 +89,11 @@ const OF_PLATFORM = 1;
 export function payWithPoints({orderIds, fundMode, payPassword}: PointsPayRequest, call: MemberCall) {
   for (const order of orderIds.map(id => orderOf(id, call))) {
     const due = duePayment(order);
-    if (!due || order.orderMode !== POINTS_ORDER) throw new Refusal('订单无需支付');
+    if (!due || order.orderMode < POINTS_ORDER) throw new Refusal('订单无需支付');
     const account = fundMode === OF_PLATFORM ? platformAccount(call) : standingOf(order.vendorMemberId, call);
     if (account.points < Number(due.payAmount)) throw new Refusal('积分不足，请选择其他积分支付');
     checkPayPassword(payPassword, call);
     changePoints(account, `兑换商品：${order.digest}`, -Number(due.payAmount));
-    settle(order, {});
+    settle(order, {payChannelName: '积分支付'});
   }
 }

@@ -124,7 +124,8 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       columnGap: margins['margin-s'],
       rowGap: margins['margin-xs'],
     },
-    rating: {flex: 0},
+    // As wide as its stars.
+    rating: {flexGrow: 0, flexBasis: 'auto'},
     label: {fontSize: 14, fontWeight: '600', color: fonts.black1},
     word: {fontSize: 12, color: fonts.black3},
     send: {minHeight: 48},
