@@ -32,7 +32,8 @@ export default observer(function IntegralOrder({route}: PageProps<PointsParams, 
   const {order, choose, pickup, isOpening} = usePointsOrder(data);
   const {address, choice} = order;
   const [kind, setKind] = useState<PointsKind>();
-  const [isChoosing, setIsChoosing] = useState(false);
+  /** The panel stays what it was until it has gone down. */
+  const [panel, setPanel] = useState<'open' | 'closed'>();
   const purchase = usePointsPurchase(order, kind);
 
   const total = pointsTotal(data);
@@ -75,7 +76,7 @@ export default observer(function IntegralOrder({route}: PageProps<PointsParams, 
             value={deliveryLabel(commodity.deliveryType, choice)}
             hasArrow={isDelivered}
             clickable={isDelivered}
-            onPress={() => isDelivered && setIsChoosing(true)}
+            onPress={() => isDelivered && setPanel('open')}
           />
         </View>
         <PointsKinds vendor={data} total={total} chosen={kind} onChoose={setKind} />
@@ -86,16 +87,18 @@ export default observer(function IntegralOrder({route}: PageProps<PointsParams, 
         loading={isOpening || purchase.isSubmitting}
         onSubmit={submit}
       />
-      <DeliveryTypePopup
-        showLogisticsLayer={isChoosing}
-        fnClose={() => setIsChoosing(false)}
-        logisticsLayer={goods}
-        addressInfo={address}
-        freightTotal={0}
-        vendorMember={{vendorMemberId, vendorRoleId}}
-        SelectItem={choice}
-        onSelect={chooseDelivery}
-      />
+      {panel && (
+        <DeliveryTypePopup
+          showLogisticsLayer={panel === 'open'}
+          fnClose={() => setPanel('closed')}
+          logisticsLayer={goods}
+          addressInfo={address}
+          freightTotal={0}
+          vendorMember={{vendorMemberId, vendorRoleId}}
+          SelectItem={choice ?? (pickup.data && {Index: 0, logisticsMessage: pickup.data})}
+          onSelect={chooseDelivery}
+        />
+      )}
       <PayInputPopup
         title={formatMessage({id: 'shop.integral.pay'})}
         currency=""
