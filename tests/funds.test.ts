@@ -55,6 +55,8 @@ test('the e-account takes money by the code from a text message; a wrong code ca
   await recharge(page, '100');
   await button(page, '确定').click();
   const code = page.getByLabel('请输入验证码');
+  await page.getByText(/秒后重新发送/).waitFor();
+  expect(gateway.sent('/pay/mobile/eAccount/allInPay/reSendPayCode')).toEqual([]);
   await code.fill('000000');
   await page.getByText('验证码错误或已失效').waitFor();
   await code.fill('');

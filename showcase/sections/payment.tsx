@@ -64,6 +64,8 @@ export default function PaymentExamples() {
             <PhoneCodeModal
               Modalvisible={visible}
               maxLength={5}
+              isSent
+              onResend={() => Toast.show('已重新发送')}
               fnClosePhoneCode={close}
               handleFinish={code => {
                 Toast.show(code);

@@ -10,10 +10,12 @@ const STEPS: TextId[] = [
   'eAccount.step.account',
 ];
 
+export type StepNumber = 0 | 1 | 2 | 3;
+
 type Props = {
   title: TextId;
   /** Position of the step, as the e-account's record counts them. */
-  step: 0 | 1 | 2 | 3;
+  step: StepNumber;
   isBusy: boolean;
   /** Missing while there is nothing to submit yet. */
   onSubmit?: () => void;

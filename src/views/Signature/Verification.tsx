@@ -15,6 +15,7 @@ export function Verification<Key extends MethodKey>({methods, value, onSelect}: 
       {methods.map(key => {
         const {type, name, summary, color} = METHODS[key];
         const isChosen = key === value;
+        const word = formatMessage({id: type});
         return (
           <Tappable
             key={key}
@@ -24,9 +25,7 @@ export function Verification<Key extends MethodKey>({methods, value, onSelect}: 
             style={[styles.card, isChosen && styles.chosen]}
           >
             <View style={[styles.square, {backgroundColor: `${color}33`}]}>
-              <Text adjustsFontSizeToFit numberOfLines={1} style={[styles.type, {color}]}>
-                {formatMessage({id: type})}
-              </Text>
+              <Text style={[styles.type, word.length > 6 && styles.longType, {color}]}>{word}</Text>
             </View>
             <View style={styles.texts}>
               <Text style={styles.name}>{formatMessage({id: name})}</Text>
@@ -61,7 +60,8 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       justifyContent: 'center',
       padding: 4,
     },
-    type: {fontSize: 18, fontWeight: '500'},
+    type: {fontSize: 18, fontWeight: '500', textAlign: 'center'},
+    longType: {fontSize: 12, lineHeight: 16},
     texts: {flex: 1, gap: margins['margin-xxs']},
     name: {fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: fonts.black1},
     summary: {fontSize: 12, lineHeight: 18, color: fonts.black3},

@@ -2,29 +2,26 @@ import {useForm} from 'react-hook-form';
 import {PublicApi} from '@/api';
 import type {EAccountMemberInfo} from '@/api/types/account';
 import {whenValid} from '@/components/kit';
-import {Loaded} from '@/components/Loaded';
 import {RowForm} from '@/components/RowForm';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
-import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
 import {EAccountStep} from '../EAccountStep';
+import {RecordStep} from '../RecordStep';
 import {entryTexts} from '../rows';
 
 const TITLE = 'eAccount.step.account';
 
 /** The last step of an enterprise's e-account: the bank account that its money goes to. */
 export default function EnterBindbankCard() {
-  const record = useLoaded(() => PublicApi.postPayAllInPayGetMemberInfo(), []);
-  if (record.data) return <BankForm record={record.data} />;
   return (
-    <EAccountStep title={TITLE} step={3} isBusy={false}>
-      <Loaded of={record}>{() => null}</Loaded>
-    </EAccountStep>
+    <RecordStep title={TITLE} step={3}>
+      {record => <BankForm record={record} />}
+    </RecordStep>
   );
 }
 
-function BankForm({record}: {record: EAccountMemberInfo}) {
+function BankForm({record}: {record: Partial<EAccountMemberInfo>}) {
   const navigation = usePageNavigation();
   const {accountNo = '', bankName = '', branchName = '', bankNo = ''} = record;
   const form = useForm({defaultValues: {accountNo, bankName, branchName, bankNo}});

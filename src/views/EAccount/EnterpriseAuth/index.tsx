@@ -4,12 +4,12 @@ import {PublicApi} from '@/api';
 import type {CompanyInfo, EAccountMemberInfo} from '@/api/types/account';
 import {ChoiceSheet} from '@/components/ChoiceSheet';
 import {whenValid} from '@/components/kit';
-import {Loaded} from '@/components/Loaded';
 import {RowForm} from '@/components/RowForm';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
 import {EAccountStep} from '../EAccountStep';
+import {RecordStep} from '../RecordStep';
 import {entryTexts, fixedRow} from '../rows';
 import {useGoOn} from '../useGoOn';
 
@@ -17,17 +17,14 @@ const TITLE = 'eAccount.enterprise';
 
 /** The first step of an enterprise's e-account: the company, its legal representative, its bank account. */
 export default function EnterpriseAuth() {
-  const record = useLoaded(() => PublicApi.postPayAllInPayGetMemberInfo(), []);
-  if (record.data) return <CompanyForm record={record.data} />;
   return (
-    <EAccountStep title={TITLE} step={0} isBusy={false}>
-      {/* A form without the record would overwrite it with nothing. */}
-      <Loaded of={record}>{() => null}</Loaded>
-    </EAccountStep>
+    <RecordStep title={TITLE} step={0}>
+      {record => <CompanyForm record={record} />}
+    </RecordStep>
   );
 }
 
-const firstEntry = (record: EAccountMemberInfo): CompanyInfo => ({
+const firstEntry = (record: Partial<EAccountMemberInfo>): CompanyInfo => ({
   companyName: record.companyName ?? '',
   uniCredit: record.uniCredit ?? '',
   name: record.name ?? '',
@@ -41,7 +38,7 @@ const firstEntry = (record: EAccountMemberInfo): CompanyInfo => ({
   isAuth: false,
 });
 
-function CompanyForm({record}: {record: EAccountMemberInfo}) {
+function CompanyForm({record}: {record: Partial<EAccountMemberInfo>}) {
   const form = useForm({defaultValues: firstEntry(record)});
   const [isChoosing, setIsChoosing] = useState(false);
   const banks = useLoaded(() => PublicApi.getPayAllInPayGetBankList(), []);

@@ -3,14 +3,13 @@ import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {EAccountMemberInfo} from '@/api/types/account';
 import {Toast} from '@/components/kit';
-import {Loaded} from '@/components/Loaded';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
-import {useLoaded} from '@/services/useLoaded';
 import {useSubmit} from '@/services/useSubmit';
 import {EAccountStep} from '../EAccountStep';
+import {RecordStep} from '../RecordStep';
 import {useGoOn} from '../useGoOn';
 import {DocumentSlot} from './DocumentSlot';
 import {DOCUMENTS, type Document, picturesFault, storedPictures} from './documents';
@@ -23,16 +22,14 @@ const [PORTRAIT, EMBLEM, LICENCE] = DOCUMENTS;
 
 /** The second step of an enterprise's e-account: the legal representative's ID card and the business licence. */
 export default function ImageAcquisition() {
-  const record = useLoaded(() => PublicApi.postPayAllInPayGetMemberInfo(), []);
-  if (record.data) return <Documents record={record.data} />;
   return (
-    <EAccountStep title={TITLE} step={1} isBusy={false}>
-      <Loaded of={record}>{() => null}</Loaded>
-    </EAccountStep>
+    <RecordStep title={TITLE} step={1}>
+      {record => <Documents record={record} />}
+    </RecordStep>
   );
 }
 
-function Documents({record}: {record: EAccountMemberInfo}) {
+function Documents({record}: {record: Partial<EAccountMemberInfo>}) {
   const styles = useStyles(createStyles);
   const goOn = useGoOn();
   const [pictures, setPictures] = useState(() => storedPictures(record));

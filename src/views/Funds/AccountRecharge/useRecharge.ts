@@ -95,9 +95,12 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
 
   const [confirm] = useSubmit(async (verificationCode: string) => {
     if (!trade) return;
-    const {code, message, data} = await whileWaiting(
-      PublicApi.postPayMobileEAccountAllInPayConfirmPay({tradeCode: trade, verificationCode}),
-    );
+    const call = PublicApi.postPayMobileEAccountAllInPayConfirmPay({tradeCode: trade, verificationCode});
+    const {code, message, data} = await whileWaiting(call).catch(error => {
+      // Nobody knows whether it was paid: the code can't be tried again.
+      setTrade(undefined);
+      throw error;
+    });
     if (code !== CODE_SUCCESS) return refuse(message);
     if (data?.payStatus === 'success') {
       Toast.show(formatMessage({id: 'pay.pay.paySuccess'}));

@@ -44,6 +44,7 @@ export default function Certification({route: {params}}: PageProps<SignaturePara
       buttons={[
         {
           label: formatMessage({id: 'electronicSignature.btn.sure'}),
+          disabled: account.phase === 'loading',
           loading: isRemitting || isVerifying,
           onPress: hasRemitted ? verify : remit,
         },
