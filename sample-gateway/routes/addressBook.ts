@@ -3,7 +3,7 @@ import type {InvoiceTitle} from '../../src/api/types/invoice';
 import {PATTERN_MAPS} from '../../src/services/patterns';
 import {areasWithin} from '../data/districts';
 import {pickupPlaceById} from '../data/orderTerms';
-import {get, type MemberCall, memberGet, memberPost, Refusal} from '../route';
+import {get, type MemberCall, memberGet, memberPost, page, Refusal} from '../route';
 import {addressBook, shipperBook} from '../state/addresses';
 import {entryOf, removeEntry, saveEntry} from '../state/entries';
 import {invoiceTitles} from '../state/invoiceTitles';
@@ -46,6 +46,7 @@ function bookRoutes(
   const path = `/logistics/mobile/${kind}`;
   return [
     memberGet(`${path}/list/default`, {}, (_, call) => bookOf(call)),
+    memberGet(`${path}/page`, {current: 'id', pageSize: 'id'}, (paging, call) => page(bookOf(call), paging)),
     memberPost(`${path}/add`, ADDRESS, (fields, call) => {
       checkAddress(fields as Partial<AddressRecord>);
       saveEntry(bookOf(call), fields as AddressRecord);

@@ -14,6 +14,8 @@ export type StackReset = {
   blackList?: readonly (keyof AppParams)[];
   /** Pages that come on top. */
   addList?: StackEntry[];
+  /** Pages that get their own parameters anew, and so load anew, when one of them is on screen afterwards. */
+  renewed?: readonly (keyof AppParams)[];
   /** Opens when nothing would be left. */
   defaultRoute?: StackEntry;
 };
@@ -22,12 +24,16 @@ export type StackReset = {
 export function useStackReset() {
   const navigation = usePageNavigation();
   const resetRoute = useCallback(
-    ({blackList = [], addList = [], defaultRoute = {name: 'BottomNavigation'}}: StackReset = {}) => {
+    (change: StackReset = {}) => {
+      const {blackList = [], addList = [], renewed = []} = change;
+      const {defaultRoute = {name: 'BottomNavigation'}} = change;
       navigation.dispatch(state => {
         const kept = state.routes.filter(route => !blackList.includes(route.name as keyof AppParams));
         // A main tab may be named, too; the stack has no such page, and the tabs lie in it already.
         const added = addList.filter(entry => (state.routeNames as string[]).includes(entry.name));
-        const routes = kept.length + added.length ? [...kept, ...added] : [defaultRoute];
+        const routes: object[] = kept.length + added.length ? [...kept, ...added] : [defaultRoute];
+        const last = routes[routes.length - 1] as StackEntry;
+        if (renewed.includes(last.name)) routes[routes.length - 1] = {...last, params: {...last.params}};
         return CommonActions.reset({...state, routes, index: routes.length - 1} as never);
       });
     },

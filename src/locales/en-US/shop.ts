@@ -148,6 +148,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.application.amount': 'Amount',
   'shop.application.productName': 'Product name',
   'shop.application.orderNo': 'Order number',
+  'shop.application.searchHint': 'Search number, summary, supplier',
   'shop.pay.info': 'Payment information',
   'shop.pay.after': 'Due after the order payment',
   'shop.pay.amount': 'Payment amount',

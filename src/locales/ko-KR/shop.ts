@@ -148,6 +148,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.application.amount': '금액',
   'shop.application.productName': '상품명',
   'shop.application.orderNo': '주문 번호',
+  'shop.application.searchHint': '신청서 번호/요약/공급 회원 검색',
   'shop.pay.info': '결제 정보',
   'shop.pay.after': '주문 결제 후 결제',
   'shop.pay.amount': '결제 금액',

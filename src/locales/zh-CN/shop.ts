@@ -145,6 +145,7 @@ export const shop = {
   'shop.application.amount': '金额',
   'shop.application.productName': '商品名称',
   'shop.application.orderNo': '订单编号',
+  'shop.application.searchHint': '申请单号/申请单摘要/供应会员 搜索',
   'shop.pay.info': '支付信息',
   'shop.pay.after': '订单支付后支付',
   'shop.pay.amount': '支付金额',

@@ -1,6 +1,6 @@
 import type {PaymentNode} from '@/api/types/afterSale';
 import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {Refreshing, RouteEntry} from '@/services/route';
+import {page, type Refreshing, type RouteEntry} from '@/services/route';
 import {type AfterSaleBatchesParams, afterSaleBatchesRoutes} from './Batches/routes';
 import {type AfterSaleQueuesParams, afterSaleQueuesRoutes} from './Queues/routes';
 import {type AfterSaleRecordsParams, afterSaleRecordsRoutes} from './Records/routes';
@@ -48,22 +48,26 @@ export type ApplicableGoods = {
 };
 
 /** Goods whose counts are chosen on a page of their own. Those of a saved application know less of their order. */
-type Countable<Counts> = Partial<ApplicableGoods> & {
+export type CountedGoods = Partial<ApplicableGoods> & {
   orderRecordId: number;
   productName: string;
   checked?: boolean;
-} & Counts;
+  /** The one that belongs to the kind of application. */
+  returnCount?: number;
+  replaceCount?: number;
+  repairCount?: number;
+  refundAmount?: number;
+  payList?: PaymentNode[];
+  orderType?: number;
+};
 
-export type RefundCount = Countable<{returnCount: number; refundAmount?: number; payList?: PaymentNode[]}>;
-export type ExchangeCount = Countable<{replaceCount: number; orderType?: number}>;
-export type RepairCount = Countable<{repairCount: number}>;
-
-type CountPage<Line> = {
-  dataSource: Line[];
+type CountPage = {
+  dataSource: CountedGoods[];
   /** All lines go back, also those that are not `checked`. */
-  onSubmit?: (result: {products: Line[]}) => void;
+  onSubmit?: (result: {products: CountedGoods[]}) => void;
   /** For a new application; else goods of a saved one are chosen, too. */
   isAdd?: boolean;
+  orderType?: number;
 };
 
 type NewApplication = {orderInfo: ApplicationOrder; basicData: ApplicableGoods[]};
@@ -80,9 +84,9 @@ type AfterSaleOwnParams = {
   RefundSubmitApply: {returnId: number; isEdit?: boolean};
   ExchangeSubmitApply: {replaceId: number; isEdit?: boolean};
   RepairSubmitApply: {repairId: number; isEdit?: boolean};
-  RefundEditProducts: CountPage<RefundCount> & {orderType: number};
-  ExchangeEditProducts: CountPage<ExchangeCount>;
-  RepairEditProducts: CountPage<RepairCount>;
+  RefundEditProducts: CountPage;
+  ExchangeEditProducts: CountPage;
+  RepairEditProducts: CountPage;
   RefundSubmitFinished: Refreshing & {returnId: number};
   ExchangeSubmitFinished: Refreshing & {replaceId: number};
   RepairSubmitFinished: Refreshing & {repairId: number};
@@ -96,21 +100,25 @@ export type AfterSaleParams = AfterSaleOwnParams &
   AfterSaleRecordsParams &
   AfterSaleRefundsParams;
 
+const apply = page(() => import('./Apply'));
+const counts = page(() => import('./EditProducts'));
+const finished = page(() => import('./SubmitFinished'));
+
 const ownRoutes: RouteEntry<AfterSaleOwnParams>[] = [
-  {code: 'ApplyAs', component: UnbuiltPage},
-  {code: 'RefundApply', component: UnbuiltPage},
-  {code: 'ExchangeApply', component: UnbuiltPage},
-  {code: 'RepairApply', component: UnbuiltPage},
+  {code: 'ApplyAs', component: page(() => import('./ApplyAs')), needs: ['orderId']},
+  {code: 'RefundApply', component: apply, needs: ['orderInfo']},
+  {code: 'ExchangeApply', component: apply, needs: ['orderInfo']},
+  {code: 'RepairApply', component: apply, needs: ['orderInfo']},
   {code: 'RefundSubmitApply', component: UnbuiltPage},
   {code: 'ExchangeSubmitApply', component: UnbuiltPage},
   {code: 'RepairSubmitApply', component: UnbuiltPage},
-  {code: 'RefundEditProducts', component: UnbuiltPage},
-  {code: 'ExchangeEditProducts', component: UnbuiltPage},
-  {code: 'RepairEditProducts', component: UnbuiltPage},
-  {code: 'RefundSubmitFinished', component: UnbuiltPage},
-  {code: 'ExchangeSubmitFinished', component: UnbuiltPage},
-  {code: 'RepairSubmitFinished', component: UnbuiltPage},
-  {code: 'RefundEditReturnmount', component: UnbuiltPage},
+  {code: 'RefundEditProducts', component: counts, needs: ['dataSource']},
+  {code: 'ExchangeEditProducts', component: counts, needs: ['dataSource']},
+  {code: 'RepairEditProducts', component: counts, needs: ['dataSource']},
+  {code: 'RefundSubmitFinished', component: finished, needs: ['returnId']},
+  {code: 'ExchangeSubmitFinished', component: finished, needs: ['replaceId']},
+  {code: 'RepairSubmitFinished', component: finished, needs: ['repairId']},
+  {code: 'RefundEditReturnmount', component: page(() => import('./RefundEditReturnmount'))},
 ];
 
 export const afterSaleRoutes = [

@@ -1,5 +1,4 @@
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 type ReturnStep = 'Submit' | 'AddReturnInvoice' | 'AddLogistics' | 'SendOut' | 'ConfirmBack' | 'Finished';
 
@@ -12,22 +11,24 @@ export type QueueCode =
 /** A queue reads no parameters, but new ones, even empty, make it load anew. */
 export type AfterSaleQueuesParams = Record<QueueCode, Record<string, never> | undefined>;
 
+const queue = page(() => import('.'));
+
 export const afterSaleQueuesRoutes: RouteEntry<AfterSaleQueuesParams>[] = [
-  {code: 'RefundPrSubmit', component: UnbuiltPage},
-  {code: 'RefundPrAddReturnInvoice', component: UnbuiltPage},
-  {code: 'RefundPrAddLogistics', component: UnbuiltPage},
-  {code: 'RefundPrSendOut', component: UnbuiltPage},
-  {code: 'RefundPrConfirmBack', component: UnbuiltPage},
-  {code: 'RefundPrFinished', component: UnbuiltPage},
-  {code: 'ExchangePrSubmit', component: UnbuiltPage},
-  {code: 'ExchangePrAddReturnInvoice', component: UnbuiltPage},
-  {code: 'ExchangePrAddLogistics', component: UnbuiltPage},
-  {code: 'ExchangePrSendOut', component: UnbuiltPage},
-  {code: 'ExchangePrConfirmBack', component: UnbuiltPage},
-  {code: 'ExchangePrFinished', component: UnbuiltPage},
-  {code: 'RefundPrConfirmResult', component: UnbuiltPage},
-  {code: 'ExchangePrAddGRN', component: UnbuiltPage},
-  {code: 'ExchangePrReceived', component: UnbuiltPage},
-  {code: 'RepairPrSubmit', component: UnbuiltPage},
-  {code: 'RepairPrFinished', component: UnbuiltPage},
+  {code: 'RefundPrSubmit', component: queue},
+  {code: 'RefundPrAddReturnInvoice', component: queue},
+  {code: 'RefundPrAddLogistics', component: queue},
+  {code: 'RefundPrSendOut', component: queue},
+  {code: 'RefundPrConfirmBack', component: queue},
+  {code: 'RefundPrFinished', component: queue},
+  {code: 'ExchangePrSubmit', component: queue},
+  {code: 'ExchangePrAddReturnInvoice', component: queue},
+  {code: 'ExchangePrAddLogistics', component: queue},
+  {code: 'ExchangePrSendOut', component: queue},
+  {code: 'ExchangePrConfirmBack', component: queue},
+  {code: 'ExchangePrFinished', component: queue},
+  {code: 'RefundPrConfirmResult', component: queue},
+  {code: 'ExchangePrAddGRN', component: queue},
+  {code: 'ExchangePrReceived', component: queue},
+  {code: 'RepairPrSubmit', component: queue},
+  {code: 'RepairPrFinished', component: queue},
 ];

@@ -1,0 +1,166 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {CellItem} from '@/components/Cell';
+import {FormFrame} from '@/components/FormFrame';
+import {Toast} from '@/components/kit';
+import {SectionCard} from '@/components/SectionCard';
+import {Switch} from '@/components/Switch';
+import {type Theme, useStyles} from '@/components/theme';
+import {UploadImage} from '@/components/UploadImage';
+import {AFTER_SALE_KINDS, isUploading} from '@/services/afterSale';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
+import {useStackReset} from '@/services/useStackReset';
+import {kindOfPage} from '../kindOfPage';
+import {ReceiverCard} from '../ReceiverCard';
+import type {ApplicableGoods, ApplicationOrder} from '../routes';
+import {APPLICATIONS, type ChosenAddress, faultOf} from './applications';
+import {GoodsSection} from './GoodsSection';
+import {ReasonCard} from './ReasonCard';
+import {RefundTotal} from './RefundTotal';
+import {ReturnWayCard} from './ReturnWayCard';
+import {useDraft} from './useDraft';
+
+type Props = {
+  route: {
+    name: 'RefundApply' | 'ExchangeApply' | 'RepairApply';
+    params: {orderInfo: ApplicationOrder & {processKey?: string}; basicData?: ApplicableGoods[]};
+  };
+};
+
+/** Goods of an order go back for their money or for others, or are to be repaired: the application for it. */
+export default function Apply({route}: Props) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {resetRoute} = useStackReset();
+  const {orderInfo, basicData = []} = route.params;
+  const {orderType} = orderInfo;
+  const kind = kindOfPage(route.name);
+  const settings = APPLICATIONS[kind];
+  const {draft, total, payments, enter, setCount, setCounts} = useDraft(kind, orderType, basicData);
+  const [takesAll, setTakesAll] = useState(false);
+  const {goods, files} = draft;
+
+  function takeAll(isOn: boolean) {
+    setTakesAll(isOn);
+    if (isOn) setCounts(({remaining}) => remaining);
+    else if (settings.clearsCounts) setCounts(() => 0);
+  }
+
+  function openCounts() {
+    const {countPage, countName} = settings;
+    navigation.navigate(countPage, {
+      isAdd: true,
+      orderType,
+      dataSource: goods.map(({asCount, ...line}) => ({
+        ...line,
+        checked: true,
+        orderType,
+        [countName]: asCount,
+      })),
+      onSubmit({products}) {
+        const countById = new Map(products.map(line => [line.orderRecordId, line[countName]]));
+        setCounts(line => countById.get(line.orderRecordId) ?? 0);
+      },
+    });
+  }
+
+  const [submit, isSending] = useSave(
+    () => {
+      // Until the payments are known nobody can say what comes back.
+      if (payments.data === undefined && payments.phase !== 'ready') return void payments.reload();
+      const fault = faultOf(kind, draft);
+      if (fault) return void Toast.show(fault);
+      if (isUploading(files))
+        return void Toast.show(formatMessage({id: 'components.uploadImage.zhengzaishangchuan'}));
+      return settings.save(draft, orderInfo);
+    },
+    {
+      success: formatMessage({id: settings.success}),
+      after: 1,
+      next: () =>
+        resetRoute({
+          blackList: [route.name, 'ApplyAs'],
+          renewed: ['MycommodityDetails', 'MycommodityList'],
+        }),
+    },
+  );
+
+  return (
+    <FormFrame
+      title={formatMessage({id: AFTER_SALE_KINDS[kind].name})}
+      isBusy={isSending}
+      onSubmit={submit}
+      submitText={formatMessage({id: settings.submit})}
+    >
+      <View style={styles.cards}>
+        <GoodsSection
+          title={formatMessage({id: settings.goods})}
+          countLabel={formatMessage({id: settings.count})}
+          goods={goods}
+          orderType={orderType}
+          onCount={setCount}
+        >
+          {goods.length > 1 && (
+            <CellItem
+              border
+              title={formatMessage({id: settings.all})}
+              value={
+                <Switch
+                  accessibilityLabel={formatMessage({id: settings.all})}
+                  checked={takesAll}
+                  onChange={takeAll}
+                />
+              }
+            />
+          )}
+          {goods.length > 1 && !takesAll && (
+            <CellItem
+              clickable
+              hasArrow
+              title={formatMessage({id: settings.count})}
+              value={formatMessage({
+                id: goods.every(({asCount}) => asCount) ? 'shop.other.write' : 'shop.other.inputPle',
+              })}
+              onPress={openCounts}
+            />
+          )}
+        </GoodsSection>
+        {kind === 'refund' && <RefundTotal total={total} payments={payments} />}
+        <ReasonCard
+          kind={kind}
+          title={formatMessage({id: settings.reason})}
+          reason={draft.reason}
+          typed={draft.otherReason}
+          onChoose={reason => enter({reason})}
+          onType={otherReason => enter({otherReason})}
+        />
+        {settings.way && (
+          <ReturnWayCard
+            title={formatMessage({id: settings.way})}
+            way={draft.way}
+            shipper={draft.shipper}
+            onWay={way => enter({way})}
+            onShipper={shipper => enter({shipper})}
+          />
+        )}
+        {settings.receiver && (
+          <ReceiverCard<ChosenAddress>
+            title={formatMessage({id: settings.receiver})}
+            address={draft.receiver}
+            onChoose={receiver => enter({receiver})}
+          />
+        )}
+        <SectionCard title={formatMessage({id: 'shop.appendix.title'})}>
+          <UploadImage fileList={files} onUploadChange={next => enter({files: next})} />
+        </SectionCard>
+      </View>
+    </FormFrame>
+  );
+}
+
+const createStyles = ({margins, paddings}: Theme) =>
+  StyleSheet.create({
+    cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
+  });

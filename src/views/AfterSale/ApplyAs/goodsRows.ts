@@ -1,0 +1,48 @@
+import type {AfterSaleOrder} from '@/api/types/order';
+import {type AfterSaleKind, isMaterialOrder} from '@/services/afterSale';
+import type {ApplicableGoods} from '../routes';
+
+type Product = AfterSaleOrder['products'][number];
+
+/** How many pieces can still be applied for. What was exchanged can be exchanged again. */
+const LEFT: Record<AfterSaleKind, (product: Product) => number> = {
+  exchange: ({quantity}) => Number(quantity),
+  refund: ({quantity, returnCount}) => Number(quantity) - Number(returnCount),
+  repair: ({quantity, maintainCount}) => Number(quantity) - Number(maintainCount),
+};
+
+/** The goods of an order that this can be applied for, as the application takes them. */
+export const goodsRows = (kind: AfterSaleKind, order: AfterSaleOrder): ApplicableGoods[] =>
+  (order.products ?? [])
+    .map(product => {
+      const {quotedProductNo, quotedName, quotedSpec, quotedCategory, quotedBrand} = product;
+      const quoted = [quotedProductNo, quotedName, quotedSpec || ' ', quotedCategory, quotedBrand];
+      return {
+        orderId: order.orderId,
+        orderRecordId: product.productId,
+        orderNo: order.orderNo,
+        productId: product.productNo,
+        productName: product.name,
+        category: product.category,
+        brand: product.brand || '',
+        unit: product.unit,
+        purchasePrice: Number(product.price),
+        purchaseCount: Number(product.quantity),
+        skuPic: product.logo,
+        skuId: product.skuId,
+        processKey: product.processKey,
+        isHasTax: Number(product.tax),
+        taxRate: Number(product.taxRate ?? 0),
+        contractId: order.contractId,
+        contractNo: order.contractNo,
+        associated: isMaterialOrder(order.orderType) ? quoted.join('/') : '',
+        associatedProductId: quotedProductNo || '',
+        associatedProductName: String(quotedName ?? ''),
+        associatedType: String(quotedSpec ?? ''),
+        associatedCategory: quotedCategory || '',
+        associatedBrand: quotedBrand || '',
+        associatedUnit: product.unit || '',
+        remaining: LEFT[kind](product),
+      };
+    })
+    .filter(({remaining}) => remaining > 0);

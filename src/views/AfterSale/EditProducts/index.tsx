@@ -1,0 +1,120 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import {AsProductsItem} from '@/components/AsProducts';
+import {BottomBar} from '@/components/BottomBar';
+import {Cell, CellItem} from '@/components/Cell';
+import {Checkbox} from '@/components/Checkbox';
+import {Header} from '@/components/Header';
+import {InputScrollView, Toast} from '@/components/kit';
+import {SectionCard} from '@/components/SectionCard';
+import {Stepper} from '@/components/Stepper';
+import {Tappable} from '@/components/Tappable';
+import {type Theme, useStyles} from '@/components/theme';
+import {refundOf} from '@/services/afterSale';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {kindOfPage} from '../kindOfPage';
+import type {AfterSaleParams, CountedGoods} from '../routes';
+import {COUNTS, countFault, withCount} from './counts';
+
+type Code = 'RefundEditProducts' | 'ExchangeEditProducts' | 'RepairEditProducts';
+
+/** How many of several goods an application is about; of a saved one also, which goods. */
+export default function EditProducts({route}: PageProps<AfterSaleParams, Code>) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {dataSource, onSubmit, isAdd = false, orderType} = route.params;
+  const kind = kindOfPage(route.name);
+  const {texts, countName, min} = COUNTS[kind];
+  const [goods, setGoods] = useState(dataSource);
+  const [chosen, setChosen] = useState(() =>
+    dataSource.filter(({checked}) => checked).map(({orderRecordId}) => orderRecordId),
+  );
+
+  function confirm() {
+    if (!onSubmit) return;
+    const products = goods.map(line => ({...line, checked: chosen.includes(line.orderRecordId)}));
+    const fault = countFault(kind, products);
+    if (fault) {
+      Toast.show(formatMessage({id: fault}));
+      return;
+    }
+    onSubmit({products});
+    navigation.goBack();
+  }
+
+  const row = (line: CountedGoods) => {
+    const change = (count: number) =>
+      setGoods(old =>
+        old.map(other =>
+          other.orderRecordId === line.orderRecordId ? withCount(kind, other, count, orderType) : other,
+        ),
+      );
+    return (
+      <SectionCard key={line.orderRecordId} bodyStyle={styles.card}>
+        {isAdd ? (
+          <AsProductsItem data={line} orderType={line.orderType ?? orderType} />
+        ) : (
+          <Checkbox value={line.orderRecordId}>{line.productName}</Checkbox>
+        )}
+        <Cell customStyle={styles.rows}>
+          <CellItem
+            title={formatMessage({id: texts.count})}
+            value={
+              <Stepper
+                min={min}
+                max={line.remaining ?? line.purchaseCount}
+                value={Number(line[countName] ?? 0)}
+                onCount={change}
+              />
+            }
+          />
+          {kind === 'refund' && (
+            <CellItem
+              clickable
+              hasArrow
+              title={formatMessage({id: 'shop.receipt.refundAmount'})}
+              value={`${formatMessage({id: 'common.unit$'})} ${line.refundAmount ?? 0}`}
+              onPress={() =>
+                navigation.navigate('RefundEditReturnmount', {
+                  payList: refundOf(line, line.returnCount, orderType).payList,
+                })
+              }
+            />
+          )}
+        </Cell>
+      </SectionCard>
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header
+        statusBar
+        title={formatMessage({id: isAdd ? texts.add : texts.edit})}
+        extraText={
+          isAdd && (
+            <Tappable hitSlop={12} onPress={confirm}>
+              <Text style={styles.confirm}>{formatMessage({id: 'shop.btn.sure'})}</Text>
+            </Tappable>
+          )
+        }
+      />
+      <InputScrollView>
+        <Checkbox.Group value={chosen} onChange={setChosen}>
+          <View style={styles.cards}>{goods.map(row)}</View>
+        </Checkbox.Group>
+      </InputScrollView>
+      {!isAdd && <BottomBar buttons={[{label: formatMessage({id: 'shop.btn.sub'}), onPress: confirm}]} />}
+    </View>
+  );
+}
+
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
+    card: {gap: margins['margin-xs'], paddingBottom: 0},
+    rows: {paddingHorizontal: 0},
+    confirm: {fontSize: 16, color: colors.primary},
+  });

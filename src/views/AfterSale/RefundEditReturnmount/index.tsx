@@ -1,0 +1,67 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {AsCard} from '@/components/AsCard';
+import {Descriptions} from '@/components/Descriptions';
+import {Header} from '@/components/Header';
+import {Nothing} from '@/components/Loaded';
+import {type Theme, useStyles} from '@/components/theme';
+import type {PageProps} from '@/services/navigation';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import type {AfterSaleParams} from '../routes';
+
+/** The ways to pay, by their ids. */
+const PAY_WAYS: TextId[] = [
+  'creditApplication.jifenzhifu',
+  'creditApplication.zhifubao',
+  'creditApplication.weixinzhifu',
+  'creditApplication.yinlianzhifu',
+  'creditApplication.yuezhifu',
+  'creditApplication.xianxiazhifuxianshangque',
+  'creditApplication.shouxinzhifu',
+  'creditApplication.huodaofukuan',
+];
+
+const money = (amount: number | undefined) => `${formatMessage({id: 'common.unit$'})}${amount ?? 0}`;
+
+/** What comes back of each payment for one goods line. */
+export default function RefundEditReturnmount({route}: PageProps<AfterSaleParams, 'RefundEditReturnmount'>) {
+  const styles = useStyles(createStyles);
+  const {payList = []} = route.params;
+  const title = formatMessage({id: 'shop.receipt.refundAmount'});
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={title} />
+      <ScrollView contentContainerStyle={styles.cards}>
+        {!payList.length && <Nothing fills />}
+        {payList.map(({payId, payNode, payAmount, payRatio, payWay, refundAmount}) => (
+          <AsCard
+            key={payId}
+            ribbon={false}
+            title={payNode}
+            footLeft={<Text style={styles.label}>{title}</Text>}
+            footRight={<Text style={styles.refund}>{money(refundAmount)}</Text>}
+          >
+            <Descriptions column={1} labelWidth={72}>
+              <Descriptions.Item label={formatMessage({id: 'shop.pay.amount'})}>
+                {money(payAmount)}
+              </Descriptions.Item>
+              <Descriptions.Item label={formatMessage({id: 'shop.pay.proportion'})}>
+                {joinTexts(payRatio, '%')}
+              </Descriptions.Item>
+              <Descriptions.Item label={formatMessage({id: 'shop.pay.way'})}>
+                {PAY_WAYS[payWay] && formatMessage({id: PAY_WAYS[payWay]})}
+              </Descriptions.Item>
+            </Descriptions>
+          </AsCard>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    cards: {flexGrow: 1, gap: margins['margin-xs'], padding: paddings['padding-xs']},
+    label: {fontSize: 14, color: fonts.black2},
+    refund: {fontSize: 16, fontWeight: '600', color: colors.promotion},
+  });
