@@ -1,4 +1,6 @@
+import type {PurchaseOrderForm} from '../../src/api/types/order';
 import {type Fields, get, type MemberCall, memberGet, memberPost, page, Refusal, type Route} from '../route';
+import {generateOrder, updateOrder} from '../state/generatedOrders';
 import type {Stage} from '../state/orders';
 import {duePayment, orderOf, removeOrder} from '../state/orders';
 import {receive, rowOf, sendPaidOrders, takeStep, waitingOrders} from '../state/purchaseOrders';
@@ -34,6 +36,32 @@ const audit = (path: string, {from, to, refused, operation, role}: Audit) =>
     },
   );
 
+const FORM = {
+  orderThe: 'text',
+  quotationNo: 'text',
+  fullAddress: 'text',
+  deliveryTime: 'number',
+  orderProductRequests: 'list',
+  paymentInformationResponses: 'list',
+} satisfies Fields;
+
+/** The plan that a supplier proposes for a new order; how each payment is made is still open. */
+const PLAN = [
+  {
+    id: 1,
+    payCount: 1,
+    payNode: '合同签订后支付',
+    payRatio: 30,
+    payWay: 1,
+    channel: 4,
+    payWayName: '余额支付',
+  },
+  {id: 2, payCount: 2, payNode: '发货前支付', payRatio: 70, payWay: 1, channel: 4, payWayName: '余额支付'},
+].map(payment => ({...payment, externalState: 1}));
+
+/** Suppliers whose goods are paid when they are ordered. */
+const PAID_AT_ONCE = [4005];
+
 const OPEN: Stage[] = ['draft', 'refusedOne', 'refusedTwo', 'submit', 'pay'];
 
 export const purchaseOrdersRoutes: Route[] = [
@@ -51,6 +79,26 @@ export const purchaseOrdersRoutes: Route[] = [
     if (orderOf(id, call).stage !== 'draft') throw new Refusal('订单已提交审核，不能删除');
     removeOrder(id, call);
   }),
+  memberGet(
+    '/order/mobile/initialization/payment/information',
+    {productId: 'id', memberId: 'id', memberRoleId: 'id', orderModel: 'id', shopId: 'id?'},
+    () => PLAN,
+  ),
+  memberGet(
+    '/order/mobile/trading/rules/by/product/id',
+    {productId: 'id', memberId: 'id', memberRoleId: 'id', shopId: 'id?', orderModelId: 'id'},
+    ({memberId}) => ({processEnum: PAID_AT_ONCE.includes(memberId) ? 24 : 10}),
+  ),
+  memberPost('/order/mobile/procurement/order/add', FORM, (_, call) => ({
+    orderId: generateOrder(call.given as PurchaseOrderForm, true, call).orderId,
+    isPay: true,
+  })),
+  memberPost('/order/mobile/procurement/order/add/reinsurance/policy', FORM, (_, call) => {
+    generateOrder(call.given as PurchaseOrderForm, false, call);
+  }),
+  memberPost('/order/mobile/procurement/order/update', {id: 'id', orderProductRequests: 'list'}, (_, call) =>
+    updateOrder(call.given as Parameters<typeof updateOrder>[0], call),
+  ),
   step('purchase/order/cancel', '取消订单', OPEN, 'cancelled'),
   step('procurement/order/submit/examine', '提交审核', ['draft'], 'auditOne'),
   audit('reviewed', {

@@ -1,5 +1,12 @@
 /** @jest-environment node */
-import {faultOf, type PayNode, withPayWay, withRatio} from './FillPayInfo/paymentPlan';
+import {
+  faultOf,
+  type PayNode,
+  submitFaultOf,
+  withPayWay,
+  withRatio,
+  withRatioOf,
+} from './FillPayInfo/paymentPlan';
 import {submittedOrder} from './SubmitSuccess/submittedOrder';
 
 const last = {orderIds: [7], storeId: 5, tradeNo: 'T7'};
@@ -35,3 +42,22 @@ test('a typed ratio and a chosen way go into the payment', () => {
   const option = {value: '3-6', label: '授信支付', disable: false, extra: '', helper: ''} as const;
   expect(withPayWay(node, option)).toMatchObject({payWay: 3, channel: 6, payWayName: '授信支付'});
 });
+
+test.each([
+  ['of two payments the other takes the rest', plan(30, 70), '45', ['45', '55']],
+  ['more than all leaves the other alone', plan(30, 70), '150', ['150', 70]],
+  ['of three the others stay', plan(30, 30, 40), '50', ['50', 30, 40]],
+  ['an emptied field stays empty', plan(100), '', ['']],
+])('%s', (_, nodes, typed, ratios) => {
+  const changed = withRatioOf(nodes, 1, typed, 1000);
+  expect(changed.map(({payRatio}) => payRatio)).toEqual(ratios);
+  expect(changed[0].payPrice).toBe((Number(typed) * 10).toFixed(2));
+});
+
+test.each([
+  [plan('45', '55'), undefined],
+  [plan('', 100), 'workbench.zhifubili,'],
+  [plan(60, 60), 'purchaseOrder.zhifubilixiangjiaxuyao'],
+])('a plan %j of a purchase order is submitted, or says why not: %s', (nodes, fault) =>
+  expect(submitFaultOf(nodes)).toBe(fault),
+);

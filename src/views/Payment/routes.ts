@@ -66,7 +66,7 @@ export const paymentRoutes: RouteEntry<PaymentParams>[] = [
     component: page(() => import('./WorkbenchPayOrder')),
     needs: ['orderId', 'memberId', 'memberRoleId'],
   },
-  {code: 'PayInfo', component: UnbuiltPage},
+  {code: 'PayInfo', component: page(() => import('./PayInfo')), needs: ['payInfo']},
   {code: 'FillPayInfo', component: page(() => import('./FillPayInfo')), needs: ['memberId', 'memberRoleId']},
   {code: 'WorkbenchFillPayInfo', component: UnbuiltPage},
   {code: 'PayWebView', component: page(() => import('./PayWebView')), needs: ['url']},

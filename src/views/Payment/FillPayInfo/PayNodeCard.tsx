@@ -10,6 +10,8 @@ import type {PayNode} from './paymentPlan';
 
 type Props = {
   node: PayNode;
+  /** At the right of its name, in place of its number. */
+  tag?: string;
   onRatio: (typed: string) => void;
   onPayWay: () => void;
 };
@@ -17,7 +19,7 @@ type Props = {
 const MOST_NAMED = 10;
 
 /** One payment of the plan: its share of the order, and how it is paid. */
-export function PayNodeCard({node, onRatio, onPayWay}: Props) {
+export function PayNodeCard({node, tag, onRatio, onPayWay}: Props) {
   const styles = useStyles(createStyles);
   const {payCount, payNode, payPrice, payRatio, payWayName, channel = 0} = node;
   const mark = PAY_WAY_MARKS[channel];
@@ -26,9 +28,11 @@ export function PayNodeCard({node, onRatio, onPayWay}: Props) {
     <SectionCard
       title={payNode}
       extra={
-        payCount <= MOST_NAMED && (
-          <Tag type="blue">{formatMessage({id: `workbench.d_czf_${payCount}` as TextId})}</Tag>
-        )
+        tag === undefined
+          ? payCount <= MOST_NAMED && (
+              <Tag type="blue">{formatMessage({id: `workbench.d_czf_${payCount}` as TextId})}</Tag>
+            )
+          : tag !== '' && <Tag>{tag}</Tag>
       }
     >
       <View style={styles.row}>

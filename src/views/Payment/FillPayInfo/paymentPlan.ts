@@ -1,6 +1,6 @@
 import type {Instalment, PaymentFindResult} from '@/api/types/order';
 import type {PayWayOption, PayWays} from '@/components/Payment';
-import {addMoney, multiplyMoney, writeMoney} from '@/services/money';
+import {addMoney, multiplyMoney, subtractMoney, writeMoney} from '@/services/money';
 import type {TextId} from '@/services/text';
 
 const ON_DELIVERY = '4-7';
@@ -29,6 +29,14 @@ export const withRatio = (node: PayNode, typed: string, total: number): PayNode 
   return {...node, payRatio, payPrice: shareOf(total, payRatio)};
 };
 
+/** The same within a plan: of two payments the other one takes the rest. */
+export const withRatioOf = (plan: PayNode[], payCount: number, typed: string, total: number): PayNode[] =>
+  plan.map(node => {
+    if (node.payCount === payCount) return withRatio(node, typed, total);
+    const rest = subtractMoney(100, typed.replace('%', ''));
+    return plan.length === 2 && rest >= 0 ? withRatio(node, String(rest), total) : node;
+  });
+
 /** A plan is paid later: what there is on credit or by transfer now doesn't matter. Nothing in it waits for delivery. */
 export const plannedWays = ({online, other}: PayWays): PayWays => ({
   online,
@@ -44,6 +52,14 @@ export function withPayWay(node: PayNode, {value, label}: PayWayOption): PayNode
 export function faultOf(plan: PayNode[]): TextId | undefined {
   const isOpen = plan.some(({payRatio, payWay}) => payRatio === 0 || payWay === null || payWay === undefined);
   if (isOpen) return 'purchaseOrder.qingtianxiezhifubilihe';
+  return addMoney(...plan.map(({payRatio}) => payRatio)) === 100
+    ? undefined
+    : 'purchaseOrder.zhifubilixiangjiaxuyao';
+}
+
+/** The same for the plan of a purchase order, which needs a share and a way for each payment. */
+export function submitFaultOf(plan: PayNode[]): TextId | undefined {
+  if (plan.some(({payWay, payRatio}) => !payWay || !(Number(payRatio) > 0))) return 'workbench.zhifubili,';
   return addMoney(...plan.map(({payRatio}) => payRatio)) === 100
     ? undefined
     : 'purchaseOrder.zhifubilixiangjiaxuyao';

@@ -7,7 +7,8 @@ import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
 import {ORDER_TYPE} from '@/stores/orderConstants';
-import {type Section, Sections, timeText} from '../document';
+import {type Section, Sections} from '../document';
+import {periodOf} from './orderTexts';
 
 type Props = {
   order: PurchaseOrder;
@@ -20,11 +21,6 @@ type Props = {
 };
 
 const TEXTS = 'workbench.purchaseOrder.common.auditDetail';
-
-const timesOf = ({actinityTimeStart, actinityTimeEnd}: PurchaseOrder) =>
-  actinityTimeStart
-    ? `${timeText(actinityTimeStart)} ${formatMessage({id: 'workbench.zhi'})} ${timeText(actinityTimeEnd)}`
-    : '';
 
 const typeOf = ({type}: PurchaseOrder) => {
   const name = ORDER_TYPE[type];
@@ -61,7 +57,7 @@ const AGREED: Section<PurchaseOrder>[] = [
     rows: [
       [`${TEXTS}.activitiesInfo.2`, 'actinityNo'],
       [`${TEXTS}.activitiesInfo.3`, 'actinityName'],
-      [`${TEXTS}.activitiesInfo.4`, timesOf],
+      [`${TEXTS}.activitiesInfo.4`, periodOf],
     ],
   },
   {

@@ -1,5 +1,7 @@
+import type {PurchaseOrder} from '@/api/types/order';
 import {type Money, writeMoney} from '@/services/money';
 import {formatMessage} from '@/services/text';
+import {timeText} from '../document';
 
 /** The first goods of an order, without their attributes, which follow a "/". */
 export const headLineOf = (goods: {productName?: string}[] | null | undefined) =>
@@ -10,3 +12,12 @@ export function priceText(amount: Money) {
   const isMissing = amount === undefined || amount === null || amount === '';
   return formatMessage({id: 'common.unit$'}) + (isMissing ? '' : writeMoney(amount));
 }
+
+/** How long the order's marketing activity runs; empty without one. */
+export const periodOf = ({
+  actinityTimeStart,
+  actinityTimeEnd,
+}: Pick<PurchaseOrder, 'actinityTimeStart' | 'actinityTimeEnd'>) =>
+  actinityTimeStart
+    ? `${timeText(actinityTimeStart)} ${formatMessage({id: 'workbench.zhi'})} ${timeText(actinityTimeEnd)}`
+    : '';

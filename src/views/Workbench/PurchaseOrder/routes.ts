@@ -73,8 +73,8 @@ export const purchaseOrderRoutes: RouteEntry<PurchaseOrderParams>[] = [
   {code: 'PurchaseOrderInquireDetail', component: preview, needs: ['id']},
   {code: 'PaymentInfo', component: page(() => import('./PaymentInfo'))},
   {code: 'GoodsDetail', component: page(() => import('./GoodsDetail'))},
-  {code: 'GeneratedOrder', component: UnbuiltPage},
-  {code: 'GeneratedOrderEdit', component: UnbuiltPage},
+  {code: 'GeneratedOrder', component: page(() => import('./GeneratedOrder')), needs: ['id']},
+  {code: 'GeneratedOrderEdit', component: page(() => import('./GeneratedOrderEdit')), needs: ['id']},
   {code: 'EditOrder', component: UnbuiltPage},
   {code: 'ReceiptsIssuedDetail', component: UnbuiltPage},
 ];

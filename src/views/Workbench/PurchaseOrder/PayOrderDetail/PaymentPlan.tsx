@@ -1,16 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {PublicApi} from '@/api';
 import type {Instalment, PurchaseOrder} from '@/api/types/order';
-import type {SupplierPayWay} from '@/api/types/workbench';
-import {ChoiceSheet} from '@/components/ChoiceSheet';
-import {PayWayIcon} from '@/components/Payment/PayWayIcon';
-import {PAY_WAY_MARKS} from '@/components/Payment/payWays';
+import {SupplierWaySheet} from '@/components/Payment/SupplierWaySheet';
 import {Progress} from '@/components/Progress';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
-import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 import {PaymentCard} from '../PaymentCard';
 import {dueOf, paidShare, planMark} from '../payments';
@@ -18,7 +13,6 @@ import {DueActions} from './DueActions';
 
 type Props = {order: PurchaseOrder; refresh?: () => void};
 
-const ONLINE = 1;
 const ON_DELIVERY = 4;
 
 /** What is paid and what is not, payment by payment. The due one can be made, also in another way than planned. */
@@ -35,22 +29,6 @@ export function PaymentPlan({order, refresh}: Props) {
   const asShown = (payment: Instalment) => (payment.id === chosen?.id ? {...payment, ...chosen} : payment);
 
   const {supplyMembersId, supplyMembersRoleId} = order;
-  const ways = useLoaded(
-    () =>
-      supplyMembersId && supplyMembersRoleId
-        ? PublicApi.getPayMobilePayWayList({
-            memberId: String(supplyMembersId),
-            memberRoleId: String(supplyMembersRoleId),
-          })
-        : undefined,
-    [supplyMembersId, supplyMembersRoleId],
-  );
-  const offered = (ways.data ?? []).filter(({payType}) => payType !== ON_DELIVERY || mark === ON_DELIVERY);
-  const sorted = [
-    ...offered.filter(({payType}) => payType === ONLINE),
-    ...offered.filter(({payType}) => payType !== ONLINE),
-  ];
-
   function pay(payment: Instalment) {
     const {id, channel, payWay, payPrice, orderId} = asShown(payment);
     paymentInfoStore.setQuery({
@@ -95,18 +73,11 @@ export function PaymentPlan({order, refresh}: Props) {
           {payment === due && <DueActions onChange={() => setIsChoosing(true)} onPay={() => pay(payment)} />}
         </PaymentCard>
       ))}
-      <ChoiceSheet<SupplierPayWay>
+      <SupplierWaySheet
         visible={isChoosing}
-        title={formatMessage({id: 'workbench.zhifufangshi'})}
-        of={{...ways, data: ways.data && sorted}}
-        option={({payType, wayId, way}) => ({
-          value: `${payType}-${wayId}`,
-          label: way,
-          icon: payType === ONLINE && PAY_WAY_MARKS[wayId] && <PayWayIcon mark={PAY_WAY_MARKS[wayId]} />,
-          group: formatMessage({
-            id: payType === ONLINE ? 'workbench.xianshangzhifu' : 'workbench.xianxiazhifu',
-          }),
-        })}
+        memberId={supplyMembersId}
+        memberRoleId={supplyMembersRoleId}
+        hasCashOnDelivery={mark === ON_DELIVERY}
         value={shown && `${shown.payWay}-${shown.channel}`}
         onChoose={({payType, wayId}) => due && setChosen({id: due.id, payWay: payType, channel: wayId})}
         onClose={() => setIsChoosing(false)}

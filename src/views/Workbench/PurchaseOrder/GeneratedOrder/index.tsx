@@ -1,0 +1,87 @@
+import {useState} from 'react';
+import {PublicApi} from '@/api';
+import type {QuotationForOrder} from '@/api/types/inquiry';
+import type {Instalment} from '@/api/types/order';
+import {FormFrame} from '@/components/FormFrame';
+import {Loaded} from '@/components/Loaded';
+import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {useStores} from '@/stores';
+import type {DocumentParams} from '../../documentParams';
+import {type OrderDraft, OrderForm} from '../OrderForm';
+import {useGenerate} from './useGenerate';
+
+/** An order whose goods are paid at once, without audits. */
+const PAID_AT_ONCE = 24;
+/** The number under which the gateway keeps the trading rules of such orders. */
+const RULE = 7;
+
+type Props = {route: {params: DocumentParams}};
+
+/** Makes a purchase order of a quotation that was accepted. */
+export default function GeneratedOrder({route: {params}}: Props) {
+  const {id} = params;
+  const shopId = useStores().userStore.shopAndSite?.shopId;
+  const quotation = useLoaded(
+    () => PublicApi.getOrderMobileNotarizeEnquiryProductQuotationDetails({id}),
+    [id],
+  );
+  const {data} = quotation;
+  const plan = useLoaded(() => {
+    if (!data?.products?.length) return undefined;
+    const {products, supplyMembersId: memberId, supplyMembersRoleId: memberRoleId, orderModel} = data;
+    const {productId} = products[0];
+    return PublicApi.getOrderMobileInitializationPaymentInformation({
+      ...{productId, memberId, memberRoleId, orderModel, shopId},
+    });
+  }, [data, shopId]);
+
+  if (data && plan.phase !== 'loading') {
+    return <Generator {...params} quotation={data} plan={plan.data ?? []} shopId={shopId} />;
+  }
+  return (
+    <FormFrame title={formatMessage({id: 'workbench.shengchengdingdan'})} isBusy={false}>
+      <Loaded of={data ? {phase: 'loading', reload: quotation.reload} : quotation}>{() => null}</Loaded>
+    </FormFrame>
+  );
+}
+
+type GeneratorProps = DocumentParams & {quotation: QuotationForOrder; plan: Instalment[]; shopId?: number};
+
+function Generator({quotation, plan, shopId, refresh}: GeneratorProps) {
+  const {deliveryTime, pageRequire, restsRequire, products = []} = quotation;
+  const [first] = products;
+  const rule = useLoaded(() => {
+    if (!first) return undefined;
+    const {productId, memberId, memberRoleId} = first;
+    return PublicApi.getOrderMobileTradingRulesByProductId({
+      ...{productId, memberId, memberRoleId, shopId, orderModelId: RULE},
+    });
+  }, [first, shopId]);
+  const isPaidAtOnce = Number(rule.data?.processEnum) === PAID_AT_ONCE;
+
+  const [draft] = useState<OrderDraft>({
+    orderThe: quotation.details ?? '',
+    receiver: {},
+    invoice: null,
+    other: {deliveryTime, pageRequire, restsRequire},
+    lines: products.map(line => ({...line, price: line.price ?? 0})),
+    plan,
+  });
+  const {generate, isGenerating, isMade} = useGenerate({quotation, isPaidAtOnce, refresh});
+  return (
+    <OrderForm
+      title={formatMessage({id: 'workbench.shengchengdingdan'})}
+      draft={draft}
+      facts={[
+        ['workbench.hd_dybjd', quotation.quotationNo],
+        ['workbench.dd_gyhy', quotation.supplyMembersName],
+      ]}
+      supplier={quotation}
+      hidesPlan={isPaidAtOnce}
+      processEnum={rule.data?.processEnum}
+      isBusy={isGenerating}
+      onSubmit={isMade ? undefined : generate}
+    />
+  );
+}

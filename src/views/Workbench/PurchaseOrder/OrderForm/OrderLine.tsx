@@ -1,0 +1,71 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {PurchaseOrderProduct} from '@/api/types/order';
+import {GoodsLine} from '@/components/GoodsLine';
+import {Stepper} from '@/components/Stepper';
+import {TagLabel} from '@/components/TagLabel';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage, type TextId} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
+
+type Props = {line: PurchaseOrderProduct; onCount: (count: number) => void};
+
+/** How goods come to the buyer: in a word, and in a sentence. */
+const DELIVERY: Record<number, [name: TextId, description: TextId] | undefined> = {
+  1: ['shop.way.logistics', 'shop.way.commodity_logistics'],
+  2: ['shop.way.bring', 'shop.way.commodity_bring'],
+  3: ['shop.way.no', 'shop.way.commodity_wxps'],
+};
+
+/** Goods of an order that is being written, whose quantity can be changed. */
+export function OrderLine({line, onCount}: Props) {
+  const styles = useStyles(createStyles);
+  const {imgUrl, productName, price, unit, purchaseCount, logistics} = line;
+  const kind = Number(logistics?.deliveryType ?? line.deliveryType);
+  const delivery = DELIVERY[kind];
+  const isPickedUp = kind === DELIVERY_TYPE_SELF_PICKUP;
+  const placeId = logistics?.sendAddress;
+  const {data: place} = useLoaded(
+    () => (isPickedUp && placeId ? PublicApi.getLogisticsShipperAddressGet({id: placeId}) : undefined),
+    [isPickedUp, placeId],
+  );
+  return (
+    <View style={styles.line}>
+      <GoodsLine
+        picture={imgUrl}
+        pictureSize={72}
+        name={productName}
+        price={price}
+        unit={unit}
+        count={<Stepper value={purchaseCount} onCount={onCount} />}
+      />
+      {delivery && (
+        <View style={styles.delivery}>
+          <TagLabel type="primary" name={formatMessage({id: delivery[0]})} />
+          <Text style={styles.description}>{formatMessage({id: delivery[1]})}</Text>
+        </View>
+      )}
+      {place && (
+        <Text style={styles.place}>
+          {[place.provinceName, place.cityName, place.districtName, place.address].join('')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    line: {gap: margins['margin-xs'], paddingVertical: paddings['padding-s']},
+    delivery: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: margins['margin-xs'],
+      padding: paddings['padding-xs'],
+      borderRadius: 4,
+      backgroundColor: colors.primary_d,
+    },
+    description: {flex: 1, fontSize: 12, lineHeight: 18, color: colors.primary},
+    place: {fontSize: 12, lineHeight: 18, color: fonts.black2},
+  });

@@ -1,0 +1,22 @@
+import {faultOf, type OrderDraft, sharedBody} from './draft';
+
+const DRAFT: OrderDraft = {
+  orderThe: '会议室音箱',
+  receiver: {id: 6501, fullAddress: '文三路478号'},
+  invoice: null,
+  other: {deliveryTime: 1_800_000_000_000},
+  hasConfirmedOther: true,
+  lines: [],
+  plan: [{payRatio: 100}],
+};
+
+test.each<[string, Partial<OrderDraft>, string | undefined]>([
+  ['with all that is needed', {}, undefined],
+  ['without a summary', {orderThe: ''}, 'workbench.qingshurudingdanzhaiyao'],
+  ['without a plan', {plan: []}, 'workbench.qingxuanzezhifufangshi'],
+  ['without an address', {receiver: {}}, 'workbench.qingxuanzejiaofudizhi'],
+  ['whose date nobody has looked at', {hasConfirmedOther: undefined}, 'workbench.qingxuanzejiaofuriqi'],
+])('an order %s: %3$p', (_, part, fault) => expect(faultOf({...DRAFT, ...part})).toBe(fault));
+
+test('an order without an invoice says so, whatever it had before', () =>
+  expect(sharedBody(DRAFT)).toMatchObject({needTheInvoice: 0, theInvoiceId: undefined}));
