@@ -8,6 +8,7 @@ import type {Browser, Page} from 'playwright-core';
 import {createGateway} from '../sample-gateway/gateway';
 import {ENTERED, GATEWAY_ADDRESS, launchBrowser, loggedIn, serveApp} from '../tests/app';
 import {offerGoods} from '../tests/offerGoods';
+import {measureOrders} from './orders';
 import {fillPurchaseList, pressAndWatch} from './purchaseList';
 import {searchGoods} from './searchGoods';
 import {median, newPage, scrollThrough} from './tools';
@@ -225,6 +226,10 @@ async function main() {
   console.log(`200 lines, scrolled ${lateOf(scrolled)}, ${scrolled.nodes} nodes`);
   console.log(`all of them ticked  ${lateOf(ticked)}`);
   console.log(`one count changed   ${lateOf(counted)}`);
+
+  const orders = await measureOrders(browser, app.address, gateway);
+  console.log(`500 orders          ${lateOf(orders.loaded)}, ${lateOf(orders.loading)} while they load`);
+  console.log(`one of them gone    ${lateOf(orders.cancelled)}, ${orders.asked} list asked for`);
 
   await browser.close();
   app.close();

@@ -1,3 +1,4 @@
+import {NavigationContext} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
 import {FilteredList, type ListQuery, type RowTools} from '.';
@@ -44,29 +45,50 @@ const GROUPS = [
     ],
   },
 ];
+
+/** The page leaves the screen, and comes back. */
+let listeners: {event: string; listener: () => void}[];
+const page = {
+  isFocused: () => true,
+  addListener(event: string, listener: () => void) {
+    listeners.push({event, listener});
+    return () => {};
+  },
+};
+const leaveAndReturn = () =>
+  act(async () => {
+    for (const state of ['blur', 'focus'])
+      for (const {event, listener} of listeners) if (event === state) listener();
+  });
+
 const kept = {};
 const list = (reloadWith?: object) => (
-  <FilteredList
-    tabs={TABS}
-    searchHint="订单编号"
-    groups={GROUPS}
-    firstChoice={{outer: 90}}
-    kept={kept}
-    reloadWith={reloadWith}
-    row={row}
-    wordOf={({id}) => `订单${id}`}
-  />
+  <NavigationContext value={page as never}>
+    <FilteredList
+      refreshOnReturn
+      tabs={TABS}
+      searchHint="订单编号"
+      groups={GROUPS}
+      firstChoice={{outer: 90}}
+      kept={kept}
+      reloadWith={reloadWith}
+      row={row}
+      wordOf={({id}) => `订单${id}`}
+    />
+  </NavigationContext>
 );
 
-beforeEach(async () => {
-  orders = [1, 2, 3].map(id => ({id, state: '待付款'}));
+async function open(count = 3) {
+  listeners = [];
+  orders = Array.from({length: count}, (_, index) => ({id: count - index, state: '待付款'}));
   Object.assign(kept, {chosen: undefined});
   render(list());
-  await screen.findByText('订单3 待付款');
+  await screen.findByText(`订单${count} 待付款`);
   jest.clearAllMocks();
-});
+}
 
 test('after an action one card is drawn anew; the tabs keep their rows, and follow when they open', async () => {
+  await open();
   await tap('待支付');
   await tap('全部');
   expect(asked).toHaveBeenCalledTimes(1);
@@ -81,6 +103,7 @@ test('after an action one card is drawn anew; the tabs keep their rows, and foll
 });
 
 test('what was typed or marked counts when it is confirmed, in every tab', async () => {
+  await open();
   fireEvent.changeText(search(), '订单1');
   await act(async () => fireEvent.press(screen.getByLabelText('筛选')));
   await tap('已完成');
@@ -96,6 +119,7 @@ test('what was typed or marked counts when it is confirmed, in every tab', async
 });
 
 test('who opens the page again finds the filter and its tab; new parameters load the list anew', async () => {
+  await open();
   await tap('待支付');
   await act(async () => fireEvent.press(screen.getByLabelText('筛选')));
   await tap('已完成');
@@ -113,4 +137,16 @@ test('who opens the page again finds the filter and its tab; new parameters load
     ['pay', filter],
     ['pay', filter],
   ]);
+});
+
+test('back at a long list the buyer finds his order as it is now, and a new one at the top', async () => {
+  await open(60);
+  fireEvent(screen.getByText('订单58 待付款'), 'startShouldSetResponderCapture');
+  orders = orders.map(order => (order.id === 58 ? {...order, state: '已付款'} : order));
+  await leaveAndReturn();
+  expect(asked.mock.calls.map(([, {keyword}]) => keyword)).toEqual(['', '订单58']);
+  expect(drawn.mock.calls).toEqual([[58]]);
+  orders = [{id: 61, state: '待付款'}, ...orders];
+  await leaveAndReturn();
+  expect(screen.getByText('订单61 待付款')).toBeOnTheScreen();
 });

@@ -7,9 +7,10 @@ import {SearchBar} from '@/components/SearchBar';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
-import {type FilteredTab, type TabLook, TabRows} from './TabRows';
+import type {FilteredTab, TabLook} from './settings';
+import {TabRows} from './TabRows';
 
-export type {FilteredTab, ListQuery, RowTools} from './TabRows';
+export type {FilteredTab, ListQuery, RowTools} from './settings';
 export type {Choice, OptionGroup};
 
 type Props<Row> = TabLook<Row> & {

@@ -1,7 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import type {BuyerOrder} from '@/api/types/order';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import {isForPoints} from './orderState';
 
 type Props = {
@@ -25,13 +25,14 @@ export function OrderAmount({order, amount, size = 16, isGrouped, hasWholePoints
   if (amount === null || amount === undefined || amount === '') return null;
   const inPoints = isForPoints(order);
   const [whole, decimals = ''] = String(amount).split('.');
-  const points = formatMessage({id: 'order.other.integral'});
+  // With the blank that stands between a number and a word in English.
+  const points = joinTexts(0, formatMessage({id: 'order.other.integral'})).slice(1);
   return (
     <Text style={[styles.amount, inPoints && styles.points]}>
       {!inPoints && formatMessage({id: 'common.unit$'})}
       <Text style={{fontSize: size}}>{`${isGrouped ? grouped(whole) : whole}.`}</Text>
       {!(inPoints && hasWholePoints) && decimals}
-      {unit === undefined ? inPoints && points : `/${inPoints ? points : unit}`}
+      {unit === undefined ? inPoints && points : `/${inPoints ? points.trim() : unit}`}
     </Text>
   );
 }

@@ -12,7 +12,6 @@ import {useLoaded} from '@/services/useLoaded';
 import {OrderAmount} from '../OrderAmount';
 import {dueAmount, TO_PAY} from '../orderState';
 import {AmountsCard} from './AmountsCard';
-import {DeliveryTimePanel} from './DeliveryTimePanel';
 import {FactsCard} from './FactsCard';
 import {GroupCard} from './GroupCard';
 import {OrderGoodsSection} from './OrderGoodsSection';
@@ -27,7 +26,8 @@ type Props = {
   hasButtons: boolean;
   showAfterSales?: boolean;
   payment: OrderPayment;
-  reload: () => Promise<void>;
+  /** Asks for another time of delivery. */
+  onDeliveryTime: () => void;
 };
 
 function askGroup({groupId = 0, promotionStatus = 0}: BuyerOrder) {
@@ -36,9 +36,15 @@ function askGroup({groupId = 0, promotionStatus = 0}: BuyerOrder) {
 }
 
 /** All about an order, card by card. */
-export function OrderDetailInfo({order, outerStatus, hasButtons, showAfterSales, payment, reload}: Props) {
+export function OrderDetailInfo({
+  order,
+  outerStatus,
+  hasButtons,
+  showAfterSales,
+  payment,
+  onDeliveryTime,
+}: Props) {
   const [showsInvoice, setShowsInvoice] = useState(false);
-  const [asksTime, setAsksTime] = useState(false);
   const group = useLoaded(() => askGroup(order), [order], {keepsOld: true});
 
   return (
@@ -51,21 +57,11 @@ export function OrderDetailInfo({order, outerStatus, hasButtons, showAfterSales,
       <GroupCard order={order} group={group.data} />
       {Boolean(order.products?.length) && <OrderGoodsSection order={order} showAfterSales={showAfterSales} />}
       <AmountsCard order={order} />
-      <FactsCard
-        order={order}
-        onDeliveryTime={() => setAsksTime(true)}
-        onInvoice={() => setShowsInvoice(true)}
-      />
+      <FactsCard order={order} onDeliveryTime={onDeliveryTime} onInvoice={() => setShowsInvoice(true)} />
       <OrderInvoicePopup
         visible={showsInvoice}
         invoice={order.invoice}
         onClose={() => setShowsInvoice(false)}
-      />
-      <DeliveryTimePanel
-        visible={asksTime}
-        order={order}
-        onClose={() => setAsksTime(false)}
-        onChanged={reload}
       />
     </>
   );

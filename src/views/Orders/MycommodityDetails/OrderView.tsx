@@ -8,6 +8,7 @@ import {formatMessage, joinTexts} from '@/services/text';
 import {OrderDeliveries} from '../deliveries/OrderDeliveries';
 import {progressOf, TO_RECEIVE, TO_SUBMIT} from '../orderState';
 import type {OrdersParams} from '../routes';
+import {DeliveryTimePanel} from './DeliveryTimePanel';
 import {OrderDetailFooter} from './OrderDetailFooter';
 import {OrderDetailInfo} from './OrderDetailInfo';
 import {useOrderPayment} from './useOrderPayment';
@@ -35,6 +36,7 @@ export function OrderView({order, opened, reload, leave, onTitle}: Props) {
   const {noBtn = false, noBtnClick = false, categoryIndex, showCancel, showAfterSales} = opened;
   // Kept by its place: after a reload the foot still acts on the delivery that is looked at.
   const [chosen, setChosen] = useState(0);
+  const [asksTime, setAsksTime] = useState(false);
   const payment = useOrderPayment(order, {leave, reload});
   const progress = progressOf(order, chosen);
   const {outerStatusName} = progress;
@@ -69,7 +71,7 @@ export function OrderView({order, opened, reload, leave, onTitle}: Props) {
               hasButtons={!noBtn}
               showAfterSales={showAfterSales}
               payment={payment}
-              reload={reload}
+              onDeliveryTime={() => setAsksTime(true)}
             />
           )}
         </View>
@@ -84,6 +86,12 @@ export function OrderView({order, opened, reload, leave, onTitle}: Props) {
           leave={leave}
         />
       )}
+      <DeliveryTimePanel
+        visible={asksTime}
+        order={order}
+        onClose={() => setAsksTime(false)}
+        onChanged={reload}
+      />
       <PayTypePopup
         showPayType={payment.isChoosing}
         payTypeList={payment.ways}

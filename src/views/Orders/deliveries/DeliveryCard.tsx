@@ -59,6 +59,8 @@ export function DeliveryCard({delivery, isChosen, onPress}: Props) {
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
+      // In a row all are as high as the highest.
+      flexGrow: 1,
       gap: margins['margin-s'],
       padding: paddings['padding-s'],
       borderWidth: 1,

@@ -1,0 +1,94 @@
+import {type Key, useCallback, useEffect, useRef} from 'react';
+import type {Choice} from '@/components/FilterModal';
+import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import {useOnReturn} from '@/services/useOnReturn';
+import {type ListAnswer, usePagedList} from '@/services/usePagedList';
+import type {FilteredTab, TabLook} from './settings';
+
+export type TabState<Row> = Pick<
+  TabLook<Row>,
+  'keyOf' | 'wordOf' | 'pageSize' | 'refreshOnReturn' | 'reloadWith'
+> & {
+  tab: FilteredTab<Row>;
+  isOpen: boolean;
+  keyword: string;
+  chosen: Choice;
+  /** Of each tab that has been opened: makes its rows load anew when it next shows. */
+  expiry: Map<string, () => void>;
+};
+
+/** So many pages are asked for again when the buyer comes back. */
+const FEW_PAGES = 5;
+
+const idOf = (row: unknown) => (row as {id: Key}).id;
+
+/** In one order, and without the groups in which nothing is chosen. */
+const written = (chosen: Choice) =>
+  JSON.stringify(
+    Object.entries(chosen)
+      .filter(([, value]) => value !== undefined)
+      .sort(),
+  );
+
+function rowsOf<Row>(reply: ApiReply<ListAnswer<Row>> | null): Row[] | undefined {
+  if (reply?.code !== CODE_SUCCESS) return undefined;
+  return Array.isArray(reply.data) ? reply.data : (reply.data?.data ?? []);
+}
+
+/** The rows of one tab: what it was asked for last, while another tab is open, and what has changed since. */
+export function useTabRows<Row>(state: TabState<Row>) {
+  const {tab, isOpen, expiry, keyOf = idOf, wordOf, pageSize = 10, refreshOnReturn, reloadWith} = state;
+  const question = useRef({keyword: state.keyword, chosen: state.chosen});
+  if (isOpen) question.current = {keyword: state.keyword, chosen: state.chosen};
+  const {keyword, chosen} = question.current;
+  const list = usePagedList(
+    current => tab.ask({current, keyword, chosen}),
+    [tab.key, keyword, written(chosen)],
+    {pageSize, isEnabled: isOpen},
+  );
+  const {rows, refresh, reload, setRows, expire} = list;
+  useEffect(() => {
+    expiry.set(tab.key, expire);
+  }, [expiry, tab.key, expire]);
+
+  const loadedWith = useRef(reloadWith);
+  useEffect(() => {
+    if (loadedWith.current === reloadWith) return;
+    loadedWith.current = reloadWith;
+    if (isOpen) refresh();
+    else expire();
+  }, [reloadWith, isOpen, refresh, expire]);
+
+  const latest = useRef({tab, keyOf, wordOf});
+  latest.current = {tab, keyOf, wordOf};
+  const renew = useCallback(
+    async (changed: Row) => {
+      const {tab, keyOf, wordOf} = latest.current;
+      for (const [key, expireTab] of expiry) if (key !== tab.key) expireTab();
+      if (!wordOf) return refresh();
+      const query = {current: 1, keyword: wordOf(changed), chosen: question.current.chosen};
+      const found = rowsOf(await tab.ask(query).catch(() => null));
+      if (!found) return refresh();
+      const isIt = (other: Row) => keyOf(other) === keyOf(changed);
+      const now = found.find(isIt);
+      setRows(rows =>
+        now ? rows.map(other => (isIt(other) ? now : other)) : rows.filter(other => !isIt(other)),
+      );
+    },
+    [expiry, refresh, setRows],
+  );
+
+  // The row that the buyer has opened, or done something with.
+  const touched = useRef<Row>(undefined);
+  useOnReturn(async () => {
+    if (!refreshOnReturn) return;
+    if (!isOpen) return expire();
+    if (!wordOf || rows.length <= FEW_PAGES * pageSize) return refresh();
+    // Of a long list only this row can have changed, unless there is a new one at its top.
+    const top = rowsOf(await tab.ask({current: 1, keyword, chosen}).catch(() => null));
+    if (top?.length && keyOf(top[0]) !== keyOf(rows[0])) reload();
+    else if (touched.current) renew(touched.current);
+  });
+
+  return {list, renew, touched};
+}
