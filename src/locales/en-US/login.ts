@@ -41,6 +41,6 @@ export const login: Record<keyof typeof model, string> = {
   'login.success.send': 'Send successfully',
   'login.ple.phone_': 'Please enter your phone number',
   'login.ple.name_phone': 'Please enter username/phone number',
-  'login.codePle.ple': 'Please enter the verification code',
+  'login.codePle.ple': 'Verification code',
   'login.phone.wrongLength': 'Please enter a {{length}}-digit phone number',
 };
