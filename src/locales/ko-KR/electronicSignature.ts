@@ -48,7 +48,7 @@ export const electronicSignature: Record<keyof typeof model, string> = {
     '위임장 서명을 마친 후 인증 완료를 누르고 홈에서 인증 결과를 확인하세요',
   'electronicSignature.info.write': '정보 입력',
   'electronicSignature.info.Certification': '인증 정보',
-  'electronicSignature.info._': '정보',
+  'electronicSignature.info._': ' 정보',
   'electronicSignature.info.legal_person': '법정 대표자 정보',
   'electronicSignature.info.unit': '기업 정보',
   'electronicSignature.bank.open_name': '예금주명',

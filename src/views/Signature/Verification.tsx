@@ -7,6 +7,9 @@ import {METHODS, type MethodKey} from './verificationMethods';
 
 type Props<Key> = {methods: readonly Key[]; value: Key; onSelect: (method: Key) => void};
 
+/** Chinese and Korean letters are as wide as two Latin ones. */
+const isLong = (word: string) => word.replace(/[^\p{Script=Latin} ]/gu, '  ').length > 7;
+
 /** The ways to prove who applies, one card each. */
 export function Verification<Key extends MethodKey>({methods, value, onSelect}: Props<Key>) {
   const styles = useStyles(createStyles);
@@ -25,7 +28,7 @@ export function Verification<Key extends MethodKey>({methods, value, onSelect}: 
             style={[styles.card, isChosen && styles.chosen]}
           >
             <View style={[styles.square, {backgroundColor: `${color}33`}]}>
-              <Text style={[styles.type, word.length > 6 && styles.longType, {color}]}>{word}</Text>
+              <Text style={[styles.type, isLong(word) && styles.longType, {color}]}>{word}</Text>
             </View>
             <View style={styles.texts}>
               <Text style={styles.name}>{formatMessage({id: name})}</Text>
