@@ -34,7 +34,7 @@ test('an order is paid, received and bought again; each list shows at once what 
   await page.getByLabel('请输入支付密码').fill('135790');
   await page.getByText('支付成功').waitFor();
 
-  sendOrders(gateway, Number.POSITIVE_INFINITY);
+  sendOrders(gateway, Infinity);
   await openPage(page, 'MycommodityList', {Index: 6});
   await search(page, 'CG7005');
   await button(page, '确认收货').click();
