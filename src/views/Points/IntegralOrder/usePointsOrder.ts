@@ -6,7 +6,7 @@ import {useReceiver} from '@/services/useReceiver';
 import {useStores} from '@/stores';
 import type {DeliveryTypeChoice} from '@/stores/order/delivery';
 import {DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
-import {SHOP_TYPE_ENTERPRISE} from '@/stores/shopTypes';
+import {isWithinChannel} from '@/stores/shopTypes';
 import type {PointsOrderData} from '../routes';
 import type {PreparedPointsOrder} from './pointsOrder';
 
@@ -29,7 +29,7 @@ export function usePointsOrder(data: PointsOrderData) {
     address: receiver.address,
     choice,
     pickup: pickup.data,
-    mall: shopAndSite?.shopType === SHOP_TYPE_ENTERPRISE ? pointMallInfo : channelPointMallInfo,
+    mall: isWithinChannel(shopAndSite?.shopType) ? channelPointMallInfo : pointMallInfo,
     user,
   };
   return {order, choose, pickup, isOpening: receiver.answer.phase === 'loading'};
