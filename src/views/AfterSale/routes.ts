@@ -1,5 +1,4 @@
 import type {PaymentNode} from '@/api/types/afterSale';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type Refreshing, type RouteEntry} from '@/services/route';
 import {type AfterSaleBatchesParams, afterSaleBatchesRoutes} from './Batches/routes';
 import {type AfterSaleQueuesParams, afterSaleQueuesRoutes} from './Queues/routes';
@@ -102,6 +101,7 @@ export type AfterSaleParams = AfterSaleOwnParams &
 
 const apply = page(() => import('./Apply'));
 const counts = page(() => import('./EditProducts'));
+const bill = page(() => import('./SubmitApply'));
 const finished = page(() => import('./SubmitFinished'));
 
 const ownRoutes: RouteEntry<AfterSaleOwnParams>[] = [
@@ -109,9 +109,9 @@ const ownRoutes: RouteEntry<AfterSaleOwnParams>[] = [
   {code: 'RefundApply', component: apply, needs: ['orderInfo']},
   {code: 'ExchangeApply', component: apply, needs: ['orderInfo']},
   {code: 'RepairApply', component: apply, needs: ['orderInfo']},
-  {code: 'RefundSubmitApply', component: UnbuiltPage},
-  {code: 'ExchangeSubmitApply', component: UnbuiltPage},
-  {code: 'RepairSubmitApply', component: UnbuiltPage},
+  {code: 'RefundSubmitApply', component: bill, needs: ['returnId']},
+  {code: 'ExchangeSubmitApply', component: bill, needs: ['replaceId']},
+  {code: 'RepairSubmitApply', component: bill, needs: ['repairId']},
   {code: 'RefundEditProducts', component: counts, needs: ['dataSource']},
   {code: 'ExchangeEditProducts', component: counts, needs: ['dataSource']},
   {code: 'RepairEditProducts', component: counts, needs: ['dataSource']},

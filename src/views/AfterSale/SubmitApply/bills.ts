@@ -1,0 +1,105 @@
+import {PublicApi} from '@/api';
+import type {Attachment} from '@/api/types/afterSale';
+import type {AfterSaleKind, Applications} from '@/services/afterSale';
+import type {ApiReply} from '@/services/request';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {DELIVERY_TYPE_LOGISTICS, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
+import type {CountedGoods} from '../routes';
+
+/** A saved application with the buyer's changes in it. */
+export type Bill<Kind extends AfterSaleKind = AfterSaleKind> = {
+  id: number;
+  application: Applications[Kind];
+  files: Attachment[];
+  /** The goods of a repair, which the gateway lists apart. */
+  goods: CountedGoods[];
+};
+
+type Settings<Kind extends AfterSaleKind> = {
+  title: TextId;
+  tabs: {info: TextId; goods?: TextId};
+  /** The list that it waits in. */
+  queue: 'RefundPrSubmit' | 'ExchangePrSubmit' | 'RepairPrSubmit';
+  save: (bill: Bill<Kind>) => Promise<ApiReply<unknown>>;
+};
+
+const pick = <Row extends object, Name extends keyof Row>(row: Row, names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, row[name]])) as Pick<Row, Name>;
+
+const supplier = (application: Applications[AfterSaleKind]) => ({
+  supplierMemberId: application.parentMemberId,
+  supplierRoleId: application.parentMemberRoleId,
+});
+
+export const BILLS: {[Kind in AfterSaleKind]: Settings<Kind>} = {
+  refund: {
+    title: 'shop.receipt.refundBill',
+    tabs: {info: 'shop.info.retreat', goods: 'shop.info.commodityRetreat'},
+    queue: 'RefundPrSubmit',
+    save: ({id, application, files}) =>
+      PublicApi.postAsMobileReturnGoodsSaveByConsumer({
+        returnId: id,
+        ...supplier(application),
+        supplierMemberName: application.supplierName,
+        ...pick(application, ['taskType', 'applyAbstract', 'returnGoodsAddress']),
+        proofFileList: files,
+        returnGoodsList: application.goodsDetailList.map(line =>
+          pick(line, [
+            ...(['orderRecordId', 'orderNo', 'orderId', 'productId', 'productName', 'category'] as const),
+            ...(['brand', 'unit', 'returnCount', 'purchasePrice', 'purchaseCount'] as const),
+            ...(['returnReason', 'payList'] as const),
+          ]),
+        ),
+      }),
+  },
+  exchange: {
+    title: 'shop.receipt.title',
+    tabs: {info: 'shop.info.replace', goods: 'shop.info.commodity'},
+    queue: 'ExchangePrSubmit',
+    save: ({id, application, files}) =>
+      PublicApi.postAsMobileReplaceGoodsSaveByConsumer({
+        replaceId: id,
+        ...supplier(application),
+        supplierMemberName: application.supplierName,
+        ...pick(application, ['taskType', 'orderType', 'applyAbstract']),
+        ...pick(application, ['returnGoodsAddress', 'replaceGoodsAddress']),
+        proofFileList: files,
+        replaceGoodsList: application.goodsDetailList.map(line =>
+          pick(line, [
+            ...(['orderRecordId', 'orderNo', 'productId', 'productName', 'category', 'brand'] as const),
+            ...(['unit', 'replaceCount', 'purchasePrice', 'purchaseCount', 'purchaseAmount'] as const),
+            ...(['replaceReason', 'isNeedReturn'] as const),
+          ]),
+        ),
+      }),
+  },
+  repair: {
+    title: 'shop.maintain.bill',
+    tabs: {info: 'shop.maintain.info'},
+    queue: 'RepairPrSubmit',
+    save: ({id, application, files, goods}) =>
+      PublicApi.postAsMobileRepairGoodsSaveByConsumer({
+        repairId: id,
+        ...supplier(application),
+        ...pick(application, ['supplierName', 'applyAbstract', 'repairAddress']),
+        faultFileList: files,
+        repairGoodsList: goods.filter(({checked}) => checked),
+      }),
+  },
+};
+
+/** What keeps the changes from being saved, nothing when all is there. */
+export function faultOf(application: Applications[AfterSaleKind]): string {
+  const back = 'returnGoodsAddress' in application ? application.returnGoodsAddress : undefined;
+  const forth = 'replaceGoodsAddress' in application ? application.replaceGoodsAddress : undefined;
+  const ways: Record<number, TextId> = {
+    [DELIVERY_TYPE_LOGISTICS]: 'shop.service.send',
+    [DELIVERY_TYPE_SELF_PICKUP]: 'shop.way.bring',
+  };
+  const way = ways[back?.deliveryType ?? 0];
+  if (way && !back?.sendId) {
+    const texts: TextId[] = ['shop.receipt.retreat', way, 'shop.address.title'];
+    return joinTexts(...texts.map(id => formatMessage({id})));
+  }
+  return forth && !forth.receiveId ? formatMessage({id: 'shop.address.receiptPle'}) : '';
+}
