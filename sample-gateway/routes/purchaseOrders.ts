@@ -2,19 +2,20 @@ import type {PurchaseOrderForm} from '../../src/api/types/order';
 import {type Fields, get, type MemberCall, memberGet, memberPost, page, Refusal, type Route} from '../route';
 import {generateOrder, updateOrder} from '../state/generatedOrders';
 import type {Stage} from '../state/orders';
-import {duePayment, orderOf, removeOrder} from '../state/orders';
+import {duePayment, type HeldOrder, orderOf, ordersOf, removeOrder} from '../state/orders';
 import {receive, rowOf, sendPaidOrders, takeStep, waitingOrders} from '../state/purchaseOrders';
 import {pay} from '../state/trades';
 
 const QUERY = {current: 'id', pageSize: 'id', keyword: 'text?'} satisfies Fields;
 
+const isNamed = ({orderNo, vendorMemberName, digest}: HeldOrder, keyword: string) =>
+  [orderNo, vendorMemberName, digest].some(text => text?.includes(keyword));
+
 /** A list of the orders that wait in these stages. */
 const waiting = (path: string, ...stages: Stage[]) =>
   memberGet(`/order/mobile/${path}`, QUERY, ({keyword = '', ...paging}, call) => {
     if (stages.includes('stockIn')) sendPaidOrders(call);
-    const found = waitingOrders(stages, call).filter(order =>
-      [order.orderNo, order.vendorMemberName, order.digest].some(text => text?.includes(keyword)),
-    );
+    const found = waitingOrders(stages, call).filter(order => isNamed(order, keyword));
     return page(found.map(rowOf), paging);
   });
 
@@ -74,6 +75,23 @@ export const purchaseOrdersRoutes: Route[] = [
   waiting('purchase/receipt/add/list', 'stockIn', 'stockAudit'),
   waiting('receiving/goods/pending/order/list', 'receive', 'receiveByHand'),
   waiting('filed/order/list', 'archive'),
+
+  memberGet(
+    '/order/mobile/procurement/order/list',
+    {...QUERY, type: 'number?', externalState: 'number?', interiorState: 'number?'},
+    ({keyword = '', type, externalState, interiorState, ...paging}, call) => {
+      const rows = ordersOf(call)
+        .filter(order => isNamed(order, keyword))
+        .map(rowOf)
+        .filter(
+          row =>
+            (type === undefined || row.type === type) &&
+            (externalState === undefined || row.externalState === externalState) &&
+            (interiorState === undefined || row.interiorState === interiorState),
+        );
+      return page(rows, paging);
+    },
+  ),
 
   memberPost('/order/mobile/procurement/order/delete', {id: 'id'}, ({id}, call) => {
     if (orderOf(id, call).stage !== 'draft') throw new Refusal('订单已提交审核，不能删除');

@@ -484,4 +484,5 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.taxIncluded': 'Tax included',
   'workbench.memberDiscount': 'Member discount',
   'workbench.deliveryAddress': 'Delivery address',
+  'workbench.orderRecords': 'Purchase orders',
 };

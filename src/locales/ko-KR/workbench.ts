@@ -483,4 +483,5 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.taxIncluded': '세금 포함',
   'workbench.memberDiscount': '회원 할인',
   'workbench.deliveryAddress': '배송 주소',
+  'workbench.orderRecords': '구매 주문 조회',
 };

@@ -480,4 +480,5 @@ export const workbench = {
   'workbench.taxIncluded': '是否含税',
   'workbench.memberDiscount': '会员折扣',
   'workbench.deliveryAddress': '配送地址',
+  'workbench.orderRecords': '采购订单查询',
 };

@@ -69,7 +69,7 @@ export const purchaseOrderRoutes: RouteEntry<PurchaseOrderParams>[] = [
   {code: 'WaitArchiveOrder', component: worklist},
   {code: 'WaitArchiveOrderDetail', component: auditDetail, needs: ['id']},
   {code: 'WaitArchiveOrderPreview', component: preview, needs: ['id']},
-  {code: 'PurchaseOrderInquire', component: UnbuiltPage},
+  {code: 'PurchaseOrderInquire', component: page(() => import('./OrderRecords'))},
   {code: 'PurchaseOrderInquireDetail', component: preview, needs: ['id']},
   {code: 'PaymentInfo', component: page(() => import('./PaymentInfo'))},
   {code: 'GoodsDetail', component: page(() => import('./GoodsDetail'))},

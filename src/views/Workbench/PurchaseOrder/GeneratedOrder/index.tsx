@@ -49,7 +49,8 @@ export default function GeneratedOrder({route: {params}}: Props) {
 type GeneratorProps = DocumentParams & {quotation: QuotationForOrder; plan: Instalment[]; shopId?: number};
 
 function Generator({quotation, plan, shopId, refresh}: GeneratorProps) {
-  const {deliveryTime, pageRequire, restsRequire, products = []} = quotation;
+  const {deliveryTime, pageRequire, restsRequire} = quotation;
+  const products = quotation.products ?? [];
   const [first] = products;
   const rule = useLoaded(() => {
     if (!first) return undefined;

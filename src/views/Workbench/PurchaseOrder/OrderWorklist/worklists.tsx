@@ -2,8 +2,10 @@ import {PublicApi} from '@/api';
 import type {PurchaseOrderRow} from '@/api/types/order';
 import {byKeyword, type RowButton, type WorklistSettings} from '@/components/Worklist';
 import type {TextId} from '@/services/text';
+import {badgeIn} from '../../document';
+import {OrderCard} from '../OrderCard';
+import {EXTERNAL_STATE, INTERIOR_STATE} from '../orderStates';
 import type {OrderStep} from '../routes';
-import {OrderCard} from './OrderCard';
 
 type Step = {
   ask: WorklistSettings<PurchaseOrderRow>['ask'];
@@ -130,6 +132,11 @@ const STEPS: Record<OrderStep, Step> = {
 const codes = Object.keys(STEPS) as OrderStep[];
 const siblings = codes.map(path => ({path, name: `workbench.${path}` as TextId}));
 
+const stateOf = ({externalState, interiorState}: PurchaseOrderRow, isOuter: boolean) => {
+  const state = isOuter ? externalState : interiorState;
+  return typeof state === 'number' ? badgeIn(isOuter ? EXTERNAL_STATE : INTERIOR_STATE, state) : undefined;
+};
+
 const settingsOf = (code: OrderStep): WorklistSettings<PurchaseOrderRow> => {
   const {ask, buttons, showsOuterState = false} = STEPS[code];
   return {
@@ -138,7 +145,7 @@ const settingsOf = (code: OrderStep): WorklistSettings<PurchaseOrderRow> => {
     siblings,
     searchHint: `${TEXTS}.search.placeholder`,
     ask,
-    card: order => <OrderCard order={order} showsOuterState={showsOuterState} />,
+    card: order => <OrderCard order={order} state={stateOf(order, showsOuterState)} />,
     opens: ({id}) => ({name: `${code}Preview`, params: {id}}),
     buttons,
   };

@@ -1,29 +1,29 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {PurchaseOrderRow} from '@/api/types/order';
-import {Badge} from '@/components/Badge';
+import {Badge, type BadgeColor} from '@/components/Badge';
 import {Icons} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {formatMessage, type TextId} from '@/services/text';
 import {ORDER_TYPE} from '@/stores/orderConstants';
-import {badgeIn} from '../../document';
-import {EXTERNAL_STATE, INTERIOR_STATE} from '../orderStates';
-import {headLineOf, priceText} from '../orderTexts';
+import {headLineOf, priceText} from './orderTexts';
 
 type Props = {
   order: PurchaseOrderRow;
-  /** The state between buyer and supplier in place of the buyer's own. */
-  showsOuterState: boolean;
+  state?: {color: BadgeColor; text: string};
+  /** Before the amount. */
+  totalLabel?: TextId;
 };
 
-/** A purchase order in a worklist: from whom, which goods, and what it costs. */
-export function OrderCard({order, showsOuterState}: Props) {
+/** A purchase order in a list: from whom, which goods, and what it costs. */
+export function OrderCard({
+  order,
+  state,
+  totalLabel = 'workbench.purchaseOrder.common.listItem.totalText',
+}: Props) {
   const styles = useStyles(createStyles);
   const {logoUrl, supplyMembersName, productDateilss, type, sumPrice} = order;
   const goods = productDateilss ?? [];
-  const [table, state] = showsOuterState
-    ? [EXTERNAL_STATE, order.externalState]
-    : [INTERIOR_STATE, order.interiorState];
   const kind = ORDER_TYPE[type];
   return (
     <View style={styles.card}>
@@ -33,9 +33,7 @@ export function OrderCard({order, showsOuterState}: Props) {
           {supplyMembersName}
         </Text>
         <Icons name="right" size={12} color={science.fonts.black4} />
-        <View style={styles.state}>
-          {state !== null && state !== undefined && <Badge {...badgeIn(table, state)} />}
-        </View>
+        <View style={styles.state}>{state && <Badge {...state} />}</View>
       </View>
       {goods.length > 0 && (
         <View style={styles.summary}>
@@ -61,7 +59,7 @@ export function OrderCard({order, showsOuterState}: Props) {
         ))}
       </View>
       <Text style={styles.total}>
-        {formatMessage({id: 'workbench.purchaseOrder.common.listItem.totalText'})}
+        {formatMessage({id: totalLabel})}
         <Text style={styles.sum}>{priceText(sumPrice)}</Text>
       </Text>
     </View>
