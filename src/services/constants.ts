@@ -14,3 +14,6 @@ export enum REGISTER_SOURCE_TYPE {
   FROM_PLATFORM_IMPORT,
   FROM_MERCHANT_IMPORT,
 }
+
+/** Stands for a logistics company that isn't listed, also in what the gateway is sent. */
+export const OTHER_LOGISTICS_COMPANY_KEY = '其他';

@@ -334,7 +334,10 @@ export type RepairGoods = {
   repairCount: number;
 };
 
-type NoteLine = Pick<GoodsLine, 'orderNo' | 'productId' | 'productName' | 'category' | 'brand' | 'unit'>;
+export type NoteGoods = Pick<
+  GoodsLine,
+  'orderNo' | 'productId' | 'productName' | 'category' | 'brand' | 'unit'
+>;
 
 /** What a delivery note or a warehouse receipt says, as the buyer writes it. */
 export type NoteForm<Line> = {
@@ -342,7 +345,7 @@ export type NoteForm<Line> = {
   remark: '';
   inventoryName: string;
   inventoryRole: string;
-  detailList: (NoteLine & {count: number} & Line)[];
+  detailList: (NoteGoods & {count: number} & Line)[];
 };
 
 /** A delivery note or a warehouse receipt. */
@@ -351,7 +354,7 @@ export type NoteDetail = {
   orderTime: Milliseconds;
   inventoryName: string;
   inventoryRole: string;
-  goodsDetailDeliveryList: (NoteLine & {
+  goodsDetailDeliveryList: (NoteGoods & {
     skuPic?: string;
     purchasePrice: number;
     storageCount: number;

@@ -14,6 +14,8 @@ export type InfoRow = {
   extra?: ReactNode;
   /** Heads the rows below it. */
   isTitle?: boolean;
+  /** Shows the value with all its lines; others end after two. */
+  isWhole?: boolean;
   /** A button behind the value copies it. */
   isCopy?: boolean;
   /** The value is an element that stands as it is: under its label, */
@@ -33,7 +35,7 @@ export function InfoList({dataSource, paddingHorizontal = 12, color}: Props) {
   return (
     <View style={[styles.list, {paddingHorizontal}]}>
       {dataSource.map((row, position) => {
-        const {label, extra, isTitle, isCopy, flexDirection, viewStyle, vertical} = row;
+        const {label, extra, isTitle, isWhole, isCopy, flexDirection, viewStyle, vertical} = row;
         if (!isTitle && !extra) return null;
         const isOwn = flexDirection || viewStyle;
         return (
@@ -54,7 +56,7 @@ export function InfoList({dataSource, paddingHorizontal = 12, color}: Props) {
               extra
             ) : (
               <View style={styles.valueArea}>
-                <TextOr numberOfLines={2} style={styles.value}>
+                <TextOr numberOfLines={isWhole ? undefined : 2} style={styles.value}>
                   {extra || null}
                 </TextOr>
                 {isCopy && <Copy text={String(extra)} />}

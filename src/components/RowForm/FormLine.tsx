@@ -1,6 +1,6 @@
 import type {FieldValues} from 'react-hook-form';
 import {View} from 'react-native';
-import {DatePicker, Field, FormController} from '@/components/kit';
+import {DatePicker, Field, FormController, Text} from '@/components/kit';
 import {OptionChips} from '@/components/OptionChips';
 import {Switch} from '@/components/Switch';
 import {UploadCard} from '@/components/Upload';
@@ -63,7 +63,7 @@ export function FormLine({row, isLast}: {row: FormRowOf<FieldValues>; isLast: bo
     case 'custom':
       return (
         <FormController {...ownField} name={row.name} rules={row.rules}>
-          {row.children}
+          {typeof row.children === 'string' ? <Text style={styles.value}>{row.children}</Text> : row.children}
         </FormController>
       );
     default:

@@ -1,11 +1,12 @@
 import type {FieldValues, UseFormReturn} from 'react-hook-form';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Form} from '@/components/kit';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import {FormLine} from './FormLine';
 import type {FormCard, FormRowOf} from './rows';
 
+export {cleanEntry} from './cleanEntry';
 export type {FormCard, FormRowOf};
 
 type Props<Values extends FieldValues> = {
@@ -28,7 +29,7 @@ export function RowForm<Values extends FieldValues>({form, cards}: Props<Values>
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a card that isn't shown keeps its place.
           <SectionCard key={position} ribbon title={card.title} bodyStyle={styles.rows}>
-            {card.head}
+            {card.head && <View style={styles.head}>{card.head}</View>}
             {rows.map((row, place) => (
               <FormLine
                 key={row.name ?? row.label}
@@ -43,8 +44,9 @@ export function RowForm<Values extends FieldValues>({form, cards}: Props<Values>
   );
 }
 
-const createStyles = ({margins, paddings}: Theme) =>
+const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     rows: {paddingVertical: 0},
+    head: {paddingVertical: paddings['padding-s'], borderBottomWidth: 1, borderBottomColor: colors.border},
   });

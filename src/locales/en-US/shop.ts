@@ -284,6 +284,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.logistics.edit': 'Edit logistics order',
   'shop.logistics.view': 'View logistics order',
   'shop.logistics.view_info': 'Track shipment',
+  'shop.logistics.other': 'Other',
   'shop.refund.sureed': 'Refund confirmed',
   'shop.refund.certificate': 'Refund voucher',
   'shop.refund.view': 'View refund voucher',

@@ -79,6 +79,11 @@ export const stockSellStorage: Record<keyof typeof model, string> = {
   'stockSellStorage.dingdan': 'Order',
   'stockSellStorage.shengchan': 'Production',
   'stockSellStorage.neibu': 'Internal',
+  'stockSellStorage.billTitle': 'Document details',
+  'stockSellStorage.exchangeApplication': 'Exchange application',
+  'stockSellStorage.returnApplication': 'Return application',
+  'stockSellStorage.productionNotice': 'Production notice',
+  'stockSellStorage.internalDocument': 'Internal document',
 
   // Group buying
   'stockSellStorage.qingxuanzeguige': 'Please select a specification',

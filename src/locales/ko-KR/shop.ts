@@ -284,6 +284,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.logistics.edit': '물류 주문 수정',
   'shop.logistics.view': '물류 주문 보기',
   'shop.logistics.view_info': '배송 조회',
+  'shop.logistics.other': '기타',
   'shop.refund.sureed': '환불 확인됨',
   'shop.refund.certificate': '환불 증빙',
   'shop.refund.view': '환불 증빙 보기',

@@ -78,6 +78,11 @@ export const stockSellStorage: Record<keyof typeof model, string> = {
   'stockSellStorage.dingdan': '주문',
   'stockSellStorage.shengchan': '생산',
   'stockSellStorage.neibu': '내부',
+  'stockSellStorage.billTitle': '문서 상세',
+  'stockSellStorage.exchangeApplication': '교환 신청서',
+  'stockSellStorage.returnApplication': '반품 신청서',
+  'stockSellStorage.productionNotice': '생산 통지서',
+  'stockSellStorage.internalDocument': '내부 문서',
 
   // Group buying
   'stockSellStorage.qingxuanzeguige': '사양을 선택하세요',

@@ -280,6 +280,7 @@ export const shop = {
   'shop.logistics.edit': '修改物流单',
   'shop.logistics.view': '查看物流单',
   'shop.logistics.view_info': '查看物流信息',
+  'shop.logistics.other': '其他',
   'shop.refund.sureed': '已确认退款',
   'shop.refund.certificate': '退款凭证',
   'shop.refund.view': '查看退款凭证',

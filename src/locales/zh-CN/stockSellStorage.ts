@@ -76,6 +76,11 @@ export const stockSellStorage = {
   'stockSellStorage.dingdan': '订单',
   'stockSellStorage.shengchan': '生产',
   'stockSellStorage.neibu': '内部',
+  'stockSellStorage.billTitle': '单据详情',
+  'stockSellStorage.exchangeApplication': '换货申请单',
+  'stockSellStorage.returnApplication': '退货申请单',
+  'stockSellStorage.productionNotice': '生产通知单',
+  'stockSellStorage.internalDocument': '内部单据',
 
   // Group buying
   'stockSellStorage.qingxuanzeguige': '请选择规格',

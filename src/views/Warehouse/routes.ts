@@ -1,6 +1,5 @@
 import type {WarehouseReceiptLine} from '@/api/types/warehouse';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {Refreshing, RouteEntry} from '@/services/route';
+import {page, type Refreshing, type RouteEntry} from '@/services/route';
 
 /** Goods of an application that a line of a warehouse bill can stand for. */
 export type BillableGoods = {
@@ -43,7 +42,7 @@ export type ShipmentLine = {
 };
 
 /** A logistics order for a new shipment: 2 of a warehouse bill, 4 of goods that go back for others, 6 of a return. */
-type ShipmentSource = {createType: 2 | 4 | 6; invoicesId: number};
+export type ShipmentSource = {createType: 2 | 4 | 6; invoicesId: number};
 
 /** The entry for a company that is not listed has a `key`. */
 export type LogisticsCompany = {name: string; key?: string};
@@ -101,27 +100,40 @@ export type WarehouseParams = {
   ChooseLogisticsCompany: {defaultValue?: string; onCallback?: (company: LogisticsCompany) => void};
 };
 
+const receiptGoods = page(() => import('./ReceiptGoods'));
+const noteForm = page(() => import('./NoteForm'));
+const noteDetail = page(() => import('./NoteDetail'));
+const logisticsDetail = page(() => import('./LogisticsDetail'));
+
 export const warehouseRoutes: RouteEntry<WarehouseParams>[] = [
-  {code: 'AddedPurchaseOrder', component: UnbuiltPage},
-  {code: 'AddBill', component: UnbuiltPage},
-  {code: 'ProductList', component: UnbuiltPage},
-  {code: 'ProductListSelect', component: UnbuiltPage},
-  {code: 'SelectGoods', component: UnbuiltPage},
-  {code: 'SelectLogisticsGoods', component: UnbuiltPage},
-  {code: 'InvoicesDetail', component: UnbuiltPage},
-  {code: 'BillDetails', component: UnbuiltPage},
-  {code: 'AddReturnInvoice', component: UnbuiltPage},
-  {code: 'AddExchangeReturnInvoice', component: UnbuiltPage},
-  {code: 'AddExchangeGRN', component: UnbuiltPage},
-  {code: 'VerifyReturnInvoice', component: UnbuiltPage},
-  {code: 'VerifyExchangeInvoice', component: UnbuiltPage},
-  {code: 'VerifyExchangeGRN', component: UnbuiltPage},
-  {code: 'ReturnInvoiceDetail', component: UnbuiltPage},
-  {code: 'ExchangeInvoiceDetail', component: UnbuiltPage},
-  {code: 'AddLogisticsBill', component: UnbuiltPage},
-  {code: 'LogisticsListDetail', component: UnbuiltPage},
-  {code: 'LogisticsBillDetail', component: UnbuiltPage},
-  {code: 'RefundLogisticsDetails', component: UnbuiltPage},
-  {code: 'ExchangeLogisticsDetails', component: UnbuiltPage},
-  {code: 'ChooseLogisticsCompany', component: UnbuiltPage},
+  {code: 'AddedPurchaseOrder', component: page(() => import('./AddedPurchaseOrder')), needs: ['id']},
+  {
+    code: 'AddBill',
+    component: page(() => import('./AddBill')),
+    needs: ['invoicesTypeId', 'relevanceInvoicesId'],
+  },
+  {code: 'ProductList', component: receiptGoods, needs: ['orderId']},
+  {code: 'ProductListSelect', component: receiptGoods, needs: ['orderId']},
+  {code: 'SelectGoods', component: page(() => import('./SelectGoods')), needs: ['productData']},
+  {
+    code: 'SelectLogisticsGoods',
+    component: page(() => import('./SelectLogisticsGoods')),
+    needs: ['createType', 'invoicesId'],
+  },
+  {code: 'InvoicesDetail', component: page(() => import('./InvoicesDetail')), needs: ['param']},
+  {code: 'BillDetails', component: page(() => import('./BillDetails'))},
+  {code: 'AddReturnInvoice', component: noteForm, needs: ['returnId']},
+  {code: 'AddExchangeReturnInvoice', component: noteForm, needs: ['replaceId']},
+  {code: 'AddExchangeGRN', component: noteForm, needs: ['replaceDeliveryId', 'replaceId']},
+  {code: 'VerifyReturnInvoice', component: noteDetail, needs: ['returnDeliveryId', 'returnApplyId']},
+  {code: 'VerifyExchangeInvoice', component: noteDetail, needs: ['returnDeliveryId', 'replaceApplyId']},
+  {code: 'VerifyExchangeGRN', component: noteDetail, needs: ['replaceDeliveryId', 'replaceApplyId']},
+  {code: 'ReturnInvoiceDetail', component: noteDetail, needs: ['returnDeliveryId']},
+  {code: 'ExchangeInvoiceDetail', component: noteDetail, needs: ['returnDeliveryId']},
+  {code: 'AddLogisticsBill', component: page(() => import('./LogisticsForm'))},
+  {code: 'LogisticsListDetail', component: logisticsDetail, needs: ['code']},
+  {code: 'LogisticsBillDetail', component: logisticsDetail, needs: ['logisticsId']},
+  {code: 'RefundLogisticsDetails', component: logisticsDetail, needs: ['logisticsId']},
+  {code: 'ExchangeLogisticsDetails', component: logisticsDetail, needs: ['logisticsId']},
+  {code: 'ChooseLogisticsCompany', component: page(() => import('./LogisticsCompanies'))},
 ];

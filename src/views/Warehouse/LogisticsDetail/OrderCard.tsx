@@ -1,0 +1,97 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import type {LogisticsOrder} from '@/api/types/logistics';
+import {AsCard} from '@/components/AsCard';
+import {Copy} from '@/components/Copy';
+import {FieldRow} from '@/components/InfoList';
+import {TimeLine} from '@/components/kit';
+import {Popup} from '@/components/Popup';
+import {type Theme, useStyles} from '@/components/theme';
+import {dateFormat} from '@/services/dates';
+import {formatMessage} from '@/services/text';
+
+type Props = {
+  order: LogisticsOrder;
+  /** A tap tells what was done with the order so far. */
+  hasRecords?: boolean;
+};
+
+/** What the order is about, its number, and who carries the goods. */
+export function OrderCard({order, hasRecords = false}: Props) {
+  const styles = useStyles(createStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  const {digest, logisticsOrderNo, companyId, companyName, logisticsOrderLogList} = order;
+  return (
+    <>
+      <AsCard title={digest} hasArrow={hasRecords} onPress={hasRecords ? () => setIsOpen(true) : undefined}>
+        <View style={styles.rows}>
+          <FieldRow width={88} title={formatMessage({id: 'logistics.wld.num'})}>
+            <View style={styles.number}>
+              <Text style={styles.text}>{logisticsOrderNo}</Text>
+              {Boolean(logisticsOrderNo) && <Copy text={logisticsOrderNo} />}
+            </View>
+          </FieldRow>
+          <FieldRow width={88} title={formatMessage({id: 'logistics.wl.fws'})}>
+            {companyId ? companyName : ''}
+          </FieldRow>
+        </View>
+      </AsCard>
+      {hasRecords && (
+        <Records records={logisticsOrderLogList ?? []} visible={isOpen} onClose={() => setIsOpen(false)} />
+      )}
+    </>
+  );
+}
+
+type RecordsProps = {
+  records: NonNullable<LogisticsOrder['logisticsOrderLogList']>;
+  visible: boolean;
+  onClose: () => void;
+};
+
+const SUBMITTED = 1;
+
+/** What was done with the order, the last step marked. */
+function Records({records, visible, onClose}: RecordsProps) {
+  const styles = useStyles(createStyles);
+  return (
+    <Popup
+      useModal
+      visible={visible}
+      title={formatMessage({id: 'shop.circulation.record'})}
+      onClose={onClose}
+    >
+      <TimeLine
+        style={styles.records}
+        current={records.length - 1}
+        dataSource={records.map(({type, operateTime, operatorRoleName, remark}) => ({
+          title: formatMessage({id: type === SUBMITTED ? 'shop.logistics.sub' : 'shop.logistics.sure'}),
+          time: operateTime ? dateFormat(operateTime) : '',
+          content: (
+            <View style={styles.record}>
+              <Text style={styles.role}>{operatorRoleName}</Text>
+              {Boolean(remark) && <Text style={styles.remark}>{remark}</Text>}
+            </View>
+          ),
+        }))}
+      />
+    </Popup>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    rows: {gap: margins['margin-xs']},
+    number: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
+    text: {flexShrink: 1, fontSize: 14, color: fonts.black1},
+    records: {padding: paddings['padding-m']},
+    record: {flex: 1, gap: margins['margin-xs']},
+    role: {fontSize: 12, color: fonts.black2},
+    remark: {
+      padding: paddings['padding-xs'],
+      borderRadius: 4,
+      fontSize: 12,
+      color: fonts.black2,
+      backgroundColor: colors.field,
+    },
+  });

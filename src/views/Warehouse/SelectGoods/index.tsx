@@ -1,0 +1,9 @@
+import type {PageProps} from '@/services/navigation';
+import type {WarehouseParams} from '../routes';
+import {StockGoodsPicker} from '../StockGoodsPicker';
+
+/** The goods of a warehouse bill for a return or an exchange. */
+export default function SelectGoods({route: {params}}: PageProps<WarehouseParams, 'SelectGoods'>) {
+  const {productData, value = [], onSubmit} = params;
+  return <StockGoodsPicker value={value} billable={productData} onSubmit={onSubmit} />;
+}
