@@ -66,8 +66,10 @@ const DOINGS: Partial<Record<AfterSaleStep, (held: HeldApplication) => unknown>>
   draft: road.submit,
   note: held => road.addReturnNote(held, half(held)),
   noteReview: road.reviewReturnNote,
-  logistics: held =>
-    road.addLogistics(held, {logisticsId: 7701, logisticsOrderNo: 'WL7701', logisticsName: '德邦快递'}),
+  logistics(held) {
+    const logisticsId = (held.kind === 'refund' ? 7700 : 7720) + (held.id % 100);
+    road.addLogistics(held, {logisticsId, logisticsOrderNo: `WL${logisticsId}`, logisticsName: '德邦快递'});
+  },
   send: held => road.sendBatch(held, held.returns.at(-1)!),
   receipt: held => road.confirmReceipt(held, held.returns.at(-1)!),
   refund: held => {
@@ -84,8 +86,9 @@ const DOINGS: Partial<Record<AfterSaleStep, (held: HeldApplication) => unknown>>
 const PASSED_FROM: Partial<Record<AfterSaleStep, AfterSaleStep>> = {
   asked: 'draft',
   refused: 'draft',
-  logisticsAsked: 'logistics',
-  logisticsRefused: 'logistics',
+  // The order is there, and waits for the carrier or has been refused by him.
+  logisticsAsked: 'send',
+  logisticsRefused: 'send',
   arriving: 'send',
   payBack: 'receipt',
   replacing: 'receipt',

@@ -67,11 +67,12 @@ const IN_BATCHES = {refund: 18, exchange: 20, repair: 0};
 /** Goods whose ids are even go back in batches, the others by hand: one application can't hold both. */
 export const processOf = (productId: number) => (productId % 2 ? 'afterSaleByHand' : 'afterSaleInBatches');
 
-const categoryName = ([id]: number[]) =>
+/** The last of the ids is the category's own, those before it the ones above. */
+export const categoryName = (ids: number[]) =>
   categories
     .flatMap(({children}) => children)
     .flatMap(({children}) => children)
-    .find(category => category.id === id)?.name ?? '';
+    .find(category => category.id === ids.at(-1))?.name ?? '';
 
 /** A line of an order as after-sales know it. */
 export function goodsLineOf(order: HeldOrder, product: BuyerOrderProduct) {

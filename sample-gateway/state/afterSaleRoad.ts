@@ -20,7 +20,7 @@ const VENDOR_PLACE = {
   receiveId: 6601,
   receiveAddress: '浙江省宁波市鄞州区下应街道海岚工业园3号仓售后部',
   receiveUserName: '售后收货组',
-  receiveUserTel: '0574-88001234',
+  receiveUserTel: '13605740086',
 };
 
 /** Writes down who has done what; the vendor's doings are no business of the buyer's own records. */
