@@ -3,6 +3,7 @@ import {
   faultOf,
   type PayNode,
   submitFaultOf,
+  withAmounts,
   withPayWay,
   withRatio,
   withRatioOf,
@@ -54,10 +55,13 @@ test.each([
   expect(changed[0].payPrice).toBe((Number(typed) * 10).toFixed(2));
 });
 
+test('amounts follow the total of the order', () =>
+  expect(withAmounts(plan(30, 70), 387.5).map(({payPrice}) => payPrice)).toEqual(['116.25', '271.25']));
+
 test.each([
   [plan('45', '55'), undefined],
   [plan('', 100), 'workbench.zhifubili,'],
   [plan(60, 60), 'purchaseOrder.zhifubilixiangjiaxuyao'],
 ])('a plan %j of a purchase order is submitted, or says why not: %s', (nodes, fault) =>
-  expect(submitFaultOf(nodes)).toBe(fault),
+  expect(submitFaultOf(nodes, 'workbench.zhifubili,')).toBe(fault),
 );

@@ -1,10 +1,9 @@
 import type {Digits} from '@/api/types/common';
 import type {Instalment} from '@/api/types/order';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 
 /** The member whose pay ways are offered. */
-type Supplier = {memberId: number; memberRoleId: number};
+export type Supplier = {memberId: number; memberRoleId: number};
 
 /** Pays the instalment that the opener has put into `query` of the payment-info store. */
 type WorkbenchPayment = Supplier & {
@@ -52,7 +51,7 @@ export type PaymentParams = {
   PayInfo: PaymentPlan;
   /** These two read and write the plan of the order in preparation. */
   FillPayInfo: Supplier & {productId?: number};
-  WorkbenchFillPayInfo: Supplier & {productId?: number};
+  WorkbenchFillPayInfo: Supplier & {productId: number};
   /** Whoever leaves the page finds the order that it was opened for. */
   PayWebView: {url: string; title: string; orderId?: number};
   SubmitSuccess: PaymentResult | undefined;
@@ -68,7 +67,11 @@ export const paymentRoutes: RouteEntry<PaymentParams>[] = [
   },
   {code: 'PayInfo', component: page(() => import('./PayInfo')), needs: ['payInfo']},
   {code: 'FillPayInfo', component: page(() => import('./FillPayInfo')), needs: ['memberId', 'memberRoleId']},
-  {code: 'WorkbenchFillPayInfo', component: UnbuiltPage},
+  {
+    code: 'WorkbenchFillPayInfo',
+    component: page(() => import('./WorkbenchFillPayInfo')),
+    needs: ['memberId', 'memberRoleId', 'productId'],
+  },
   {code: 'PayWebView', component: page(() => import('./PayWebView')), needs: ['url']},
   {code: 'SubmitSuccess', component: page(() => import('./SubmitSuccess'))},
 ];

@@ -43,7 +43,7 @@ export function PayNodeCard({node, tag, onRatio, onPayWay}: Props) {
         <Text style={styles.label}>{ratioLabel}</Text>
         <TextInput
           accessibilityLabel={ratioLabel}
-          value={Number(payRatio) > 0 ? String(payRatio) : '0'}
+          value={String(payRatio ?? '')}
           onChangeText={text => onRatio(text.replace(/^0+(?=\d)/, ''))}
           placeholder={formatMessage({id: 'purchaseOrder.dianjishuru'})}
           keyboardType="decimal-pad"
@@ -55,7 +55,9 @@ export function PayNodeCard({node, tag, onRatio, onPayWay}: Props) {
         <Text style={styles.label}>{formatMessage({id: 'workbench.zhifufangshi'})}</Text>
         <View style={styles.way}>
           {mark && <PayWayIcon mark={mark} size={22} />}
-          <Text style={styles.wayName}>{payWayName ?? ''}</Text>
+          <Text style={[styles.wayName, !payWayName && styles.open]}>
+            {payWayName || formatMessage({id: 'workbench.qingxuanze'})}
+          </Text>
           <Icons name="right" size={14} color={science.fonts.black4} />
         </View>
       </Tappable>
@@ -76,4 +78,5 @@ const createStyles = ({fonts, margins}: Theme) =>
     input: {flex: 1, minHeight: 44, textAlign: 'right', fontSize: 16, color: fonts.black1},
     way: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs'], flexShrink: 1},
     wayName: {flexShrink: 1, fontSize: 14, color: fonts.black1},
+    open: {color: fonts.black4},
   });

@@ -78,7 +78,7 @@ export default observer(function FillPayInfo({route}: PageProps<PaymentParams, '
                 <PayNodeCard
                   key={node.payCount}
                   node={node}
-                  onRatio={typed => change(node.payCount, old => withRatio(old, typed, total))}
+                  onRatio={typed => change(node.payCount, old => withRatio(old, typed || '0', total))}
                   onPayWay={() => choosePayWay(node)}
                 />
               ))}

@@ -29,7 +29,11 @@ export const withRatio = (node: PayNode, typed: string, total: number): PayNode 
   return {...node, payRatio, payPrice: shareOf(total, payRatio)};
 };
 
-/** The same within a plan: of two payments the other one takes the rest. */
+/** The plan with the amounts that follow from its ratios. */
+export const withAmounts = (plan: PayNode[], total: number): PayNode[] =>
+  plan.map(node => ({...node, payPrice: shareOf(total, node.payRatio || 0)}));
+
+/** A ratio typed within a plan: of two payments the other one takes the rest. */
 export const withRatioOf = (plan: PayNode[], payCount: number, typed: string, total: number): PayNode[] =>
   plan.map(node => {
     if (node.payCount === payCount) return withRatio(node, typed, total);
@@ -57,9 +61,9 @@ export function faultOf(plan: PayNode[]): TextId | undefined {
     : 'purchaseOrder.zhifubilixiangjiaxuyao';
 }
 
-/** The same for the plan of a purchase order, which needs a share and a way for each payment. */
-export function submitFaultOf(plan: PayNode[]): TextId | undefined {
-  if (plan.some(({payWay, payRatio}) => !payWay || !(Number(payRatio) > 0))) return 'workbench.zhifubili,';
+/** The same for the plan of a purchase order, which needs a share and a way for each payment: `incomplete` says so. */
+export function submitFaultOf(plan: PayNode[], incomplete: TextId): TextId | undefined {
+  if (plan.some(({payWay, payRatio}) => !payWay || !(Number(payRatio) > 0))) return incomplete;
   return addMoney(...plan.map(({payRatio}) => payRatio)) === 100
     ? undefined
     : 'purchaseOrder.zhifubilixiangjiaxuyao';
