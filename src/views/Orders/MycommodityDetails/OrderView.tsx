@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {type NativeScrollEvent, ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {BuyerOrder} from '@/api/types/order';
 import {PayInputPopup} from '@/components/Payment';
@@ -44,12 +44,16 @@ export function OrderView({order, opened, reload, leave, onTitle}: Props) {
   const showsDeliveries = isToReceive && !noBtnClick;
   const deliveries = order.deliveries ?? [];
 
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  const title = isAtEnd ? (outerStatusName ?? '') : '';
+  useEffect(() => {
+    onTitle(title);
+    return () => onTitle('');
+  }, [title, onTitle]);
+
   return (
     <>
-      <ScrollView
-        scrollEventThrottle={32}
-        onScroll={({nativeEvent}) => onTitle(isNearEnd(nativeEvent) ? (outerStatusName ?? '') : '')}
-      >
+      <ScrollView scrollEventThrottle={32} onScroll={({nativeEvent}) => setIsAtEnd(isNearEnd(nativeEvent))}>
         <View style={styles.band}>
           <Text accessibilityRole="header" style={styles.state}>
             {`${outerStatusName ?? ''}${order.outerStatus === TO_SUBMIT ? ' >' : ''}`}
