@@ -468,6 +468,8 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.orderDetail': 'Purchase order details',
   'workbench.moreInfo': 'More',
   'workbench.shipping': 'Shipping and receipt',
+  'workbench.statistics': 'Statistics',
+  'workbench.receiptConfirmed': 'Receipt confirmed',
   'workbench.shippingInfo': 'Shipping and receipt',
   'workbench.noMoreInfo': 'No more information',
   'workbench.noInfo': 'None',

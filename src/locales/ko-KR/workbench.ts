@@ -467,6 +467,8 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.orderDetail': '구매 주문 상세',
   'workbench.moreInfo': '추가 정보',
   'workbench.shipping': '주문 배송 및 수령 내역',
+  'workbench.statistics': '통계',
+  'workbench.receiptConfirmed': '인수증 확인됨',
   'workbench.shippingInfo': '주문 배송 및 수령 정보',
   'workbench.noMoreInfo': '추가 정보가 없습니다',
   'workbench.noInfo': '정보 없음',

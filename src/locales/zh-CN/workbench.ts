@@ -464,6 +464,8 @@ export const workbench = {
   'workbench.orderDetail': '采购订单详情',
   'workbench.moreInfo': '更多信息',
   'workbench.shipping': '订单收发货明细',
+  'workbench.statistics': '统计',
+  'workbench.receiptConfirmed': '已确认回单',
   'workbench.shippingInfo': '订单收发货信息',
   'workbench.noMoreInfo': '暂无更多信息!',
   'workbench.noInfo': '暂无信息',

@@ -1,4 +1,3 @@
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 import type {DocumentParams} from '../documentParams';
 
@@ -61,7 +60,10 @@ export const purchaseOrderRoutes: RouteEntry<PurchaseOrderParams>[] = [
   {code: 'WaitPayOrderDetail', component: page(() => import('./PayOrderDetail')), needs: ['id']},
   {code: 'WaitPayOrderPreview', component: preview, needs: ['id']},
   {code: 'WaitAddedPurchaseOrder', component: worklist},
-  {code: 'WaitAddedPurchaseOrderDetail', component: UnbuiltPage},
+  {
+    code: 'WaitAddedPurchaseOrderDetail',
+    component: page(() => import('./samples/WaitAddedPurchaseOrderDetail')),
+  },
   {code: 'WaitAddedPurchaseOrderPreview', component: preview, needs: ['id']},
   {code: 'WaitComfirmCollectOrder', component: worklist},
   {code: 'WaitComfirmCollectOrderDetail', component: page(() => import('./ConfirmReceipt')), needs: ['id']},
@@ -75,6 +77,6 @@ export const purchaseOrderRoutes: RouteEntry<PurchaseOrderParams>[] = [
   {code: 'GoodsDetail', component: page(() => import('./GoodsDetail'))},
   {code: 'GeneratedOrder', component: page(() => import('./GeneratedOrder')), needs: ['id']},
   {code: 'GeneratedOrderEdit', component: page(() => import('./GeneratedOrderEdit')), needs: ['id']},
-  {code: 'EditOrder', component: UnbuiltPage},
-  {code: 'ReceiptsIssuedDetail', component: UnbuiltPage},
+  {code: 'EditOrder', component: page(() => import('./samples/EditOrder'))},
+  {code: 'ReceiptsIssuedDetail', component: page(() => import('./samples/ReceiptsIssuedDetail'))},
 ];

@@ -55,23 +55,7 @@ function Shown({headLine, states, tabs, foot}: DocumentView) {
   const styles = useStyles(createStyles);
   return (
     <>
-      <View style={styles.head}>
-        {Boolean(headLine) && (
-          <Text accessibilityRole="header" numberOfLines={1} style={styles.headLine}>
-            {headLine}
-          </Text>
-        )}
-        <View style={styles.states}>
-          {states.map((state, position) => (
-            <View key={STATES[position]} style={styles.state}>
-              <Text style={styles.stateLabel}>{`${formatMessage({id: STATES[position]})}:`}</Text>
-              <Tag type={state.tag === 'gray' ? undefined : state.tag} style={styles.tag}>
-                {'text' in state ? state.text : formatMessage({id: state.name})}
-              </Tag>
-            </View>
-          ))}
-        </View>
-      </View>
+      <DocumentHead headLine={headLine} states={states} />
       <Tabs
         tabBarProps={{labelStyle: styles.label, activeColor: science.fonts.black1}}
         indicatorStyle={styles.indicator}
@@ -93,6 +77,30 @@ function Shown({headLine, states, tabs, foot}: DocumentView) {
       </Tabs>
       {foot}
     </>
+  );
+}
+
+/** What a document is about, and its two states. */
+export function DocumentHead({headLine, states}: Pick<DocumentView, 'headLine' | 'states'>) {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.head}>
+      {Boolean(headLine) && (
+        <Text accessibilityRole="header" numberOfLines={1} style={styles.headLine}>
+          {headLine}
+        </Text>
+      )}
+      <View style={styles.states}>
+        {states.map((state, position) => (
+          <View key={STATES[position]} style={styles.state}>
+            <Text style={styles.stateLabel}>{`${formatMessage({id: STATES[position]})}:`}</Text>
+            <Tag type={state.tag === 'gray' ? undefined : state.tag} style={styles.tag}>
+              {'text' in state ? state.text : formatMessage({id: state.name})}
+            </Tag>
+          </View>
+        ))}
+      </View>
+    </View>
   );
 }
 

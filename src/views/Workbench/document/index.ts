@@ -1,4 +1,4 @@
-export {DocumentPage, type DocumentView} from './DocumentPage';
+export {DocumentHead, DocumentPage, type DocumentView} from './DocumentPage';
 export {Enclosures, GoodsSection} from './GoodsSection';
 export {type Section, type SectionRow, Sections, timeText} from './Sections';
 export {badgeIn, type DocumentState, type StateTable, stateIn} from './states';
