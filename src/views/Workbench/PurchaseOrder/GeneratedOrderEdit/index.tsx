@@ -25,6 +25,12 @@ export default function GeneratedOrderEdit({route: {params}}: Props) {
   );
 }
 
+/** The order names its invoice title in one field, and its id perhaps in another. */
+function invoiceOf({theInvoiceInfo, theInvoiceId}: PurchaseOrder) {
+  const id = theInvoiceId ?? theInvoiceInfo?.id;
+  return theInvoiceInfo && id ? {...theInvoiceInfo, id} : null;
+}
+
 const draftOf = (order: PurchaseOrder): OrderDraft => ({
   orderThe: order.orderThe ?? '',
   receiver: {
@@ -34,7 +40,7 @@ const draftOf = (order: PurchaseOrder): OrderDraft => ({
     phone: order.phone,
     isDefault: order.isDefault,
   },
-  invoice: order.theInvoiceInfo?.id ? order.theInvoiceInfo : null,
+  invoice: invoiceOf(order),
   other: {
     deliveryTime: order.deliveryTime,
     pageRequire: order.pageRequire,

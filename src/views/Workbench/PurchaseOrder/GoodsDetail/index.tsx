@@ -26,7 +26,8 @@ const wayOf = ({deliveryType}: Goods) => {
   return name && formatMessage({id: name});
 };
 
-const receiverOf = ({receiverName, phone}: Goods) => [receiverName, phone].filter(Boolean).join(' / ');
+const addressOf = ({fullAddress, receiverName, phone}: Goods) =>
+  [fullAddress, [receiverName, phone].filter(Boolean).join(' / ')].filter(Boolean).join(' ');
 
 const SECTIONS: Section<Goods>[] = [
   {
@@ -61,7 +62,7 @@ function deliveryOf({deliveryType}: Goods): Section<Goods> {
       title,
       rows: [
         [title, wayOf],
-        ['workbench.deliveryAddress', receiverOf],
+        ['workbench.deliveryAddress', addressOf],
       ],
     };
   if (deliveryType === DELIVERY_TYPE_SELF_PICKUP)

@@ -1,4 +1,4 @@
-import {faultOf, type OrderDraft, sharedBody} from './draft';
+import {faultOf, type OrderDraft, planFor, sharedBody} from './draft';
 
 const DRAFT: OrderDraft = {
   orderThe: '会议室音箱',
@@ -20,3 +20,9 @@ test.each<[string, Partial<OrderDraft>, string | undefined]>([
 
 test('an order without an invoice says so, whatever it had before', () =>
   expect(sharedBody(DRAFT)).toMatchObject({needTheInvoice: 0, theInvoiceId: undefined}));
+
+test('another amount changes the payments whose amounts are known', () =>
+  expect(planFor(99.99, [{payRatio: 30, payPrice: 12}, {payRatio: 70}])).toEqual([
+    {payRatio: 30, payPrice: 30},
+    {payRatio: 70},
+  ]));

@@ -1,6 +1,6 @@
 import type {InvoiceTitle} from '@/api/types/invoice';
 import type {Instalment, PurchaseOrderForm, PurchaseOrderProduct} from '@/api/types/order';
-import {addMoney, multiplyMoney} from '@/services/money';
+import {addMoney, multiplyMoney, roundMoney} from '@/services/money';
 import type {TextId} from '@/services/text';
 
 /** When the order is wanted, and what else the buyer asks for. */
@@ -24,6 +24,14 @@ export type OrderDraft = {
 
 export const goodsAmount = (lines: Pick<PurchaseOrderProduct, 'price' | 'purchaseCount'>[]) =>
   addMoney(...lines.map(({price, purchaseCount}) => multiplyMoney(price, purchaseCount)));
+
+/** The plan for another amount. A payment whose amount is still open stays so. */
+export const planFor = (amount: number, plan: Partial<Instalment>[]) =>
+  plan.map(payment =>
+    payment.payPrice === undefined
+      ? payment
+      : {...payment, payPrice: roundMoney(multiplyMoney(amount, payment.payRatio ?? 0, 0.01))},
+  );
 
 /** What is missing before an order can be made. The delivery date of the quotation counts once it is confirmed. */
 export function faultOf(draft: OrderDraft): TextId | undefined {

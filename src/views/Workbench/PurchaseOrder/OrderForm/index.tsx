@@ -10,7 +10,7 @@ import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import {useStores} from '@/stores';
 import {priceText} from '../orderTexts';
-import {goodsAmount, type OrderDraft} from './draft';
+import {goodsAmount, type OrderDraft, planFor} from './draft';
 import {OrderLine} from './OrderLine';
 
 export {type OrderDraft, sharedBody} from './draft';
@@ -45,11 +45,13 @@ export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...t
   const amount = goodsAmount(lines);
   const isSameAmount = amount === goodsAmount(draft.lines);
 
-  const setCount = (place: number, purchaseCount: number) =>
-    form.setValue(
-      'lines',
-      form.getValues('lines').map((line, index) => (index === place ? {...line, purchaseCount} : line)),
-    );
+  function setCount(place: number, purchaseCount: number) {
+    const changed = form
+      .getValues('lines')
+      .map((line, index) => (index === place ? {...line, purchaseCount} : line));
+    form.setValue('lines', changed);
+    form.setValue('plan', planFor(goodsAmount(changed), form.getValues('plan')));
+  }
 
   const chooseReceiver = () =>
     navigation.navigate('AddressList', {
