@@ -10,7 +10,7 @@ export const stockSellStorage: Record<keyof typeof model, string> = {
   'stockSellStorage.xinzeng': 'Add {{data}}',
   'stockSellStorage.danjuxinxi': 'Document information',
   'stockSellStorage.pici': '{{data}} batch',
-  'stockSellStorage.hao': '{{data}}Number',
+  'stockSellStorage.hao': '{{data}} number',
   'stockSellStorage.wu': 'None',
   'stockSellStorage.tijiao': 'Submit',
   'stockSellStorage.caigourukudan': 'Purchase receipt',

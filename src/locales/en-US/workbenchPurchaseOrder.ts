@@ -23,7 +23,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
   'workbench.purchaseOrder.common.addedPurchaseOrder.show.4': 'Please enter the warehouse staff',
   'workbench.purchaseOrder.common.addedPurchaseOrder.show.5': 'Please add document lines',
   'workbench.purchaseOrder.common.addedPurchaseOrder.show.6': 'Please select a related product first',
-  'workbench.purchaseOrder.common.addedPurchaseOrder.title': 'Add purchase warehouse receipt',
+  'workbench.purchaseOrder.common.addedPurchaseOrder.title': 'Add purchase receipt',
   'workbench.purchaseOrder.common.addedPurchaseOrder.listCell': 'Add document lines',
   'workbench.purchaseOrder.common.addedPurchaseOrder.listCell.selectProductItem.1':
     '{{data}} items have been selected',

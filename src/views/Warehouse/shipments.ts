@@ -36,9 +36,6 @@ export const SHIPMENT_FIGURES: FigureRow[] = [
   {name: 'volume', label: 'logistics.title.m3', placeholder: 'logistics.click.sr_xt'},
 ];
 
-/** A typed figure; what holds no digit is none. */
-export const isFigure = (text: string) => /\d/.test(text);
-
 /** After-sale documents and warehouse bills name the same things differently. */
 type Shippable = {id: number; productName: string} & Partial<
   Record<'category' | 'categoryName' | 'brand' | 'brandName' | 'unit' | 'unitName', string>

@@ -5,9 +5,9 @@ import {Loaded} from '@/components/Loaded';
 import {useApplication} from '@/services/afterSale';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
-import {type BillEntry, BillForm, type BillFormTexts} from '../BillForm';
-import {BillOrigin} from '../BillOrigin';
-import {BILL_TYPE, BILL_TYPE_RETURN_INVOICE} from '../billTypes';
+import {type BillEntry, BillForm, type BillFormTexts} from '../bill/BillForm';
+import {BillOrigin} from '../bill/BillOrigin';
+import {BILL_TYPE, BILL_TYPE_RETURN_INVOICE} from '../bill/types';
 import type {WarehouseParams} from '../routes';
 import {type Application, billableOf, originOf, stockBillOf} from './stockBill';
 

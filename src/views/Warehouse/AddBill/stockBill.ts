@@ -1,8 +1,8 @@
 import type {Journey, ReplaceApplication, ReturnApplication} from '@/api/types/afterSale';
 import type {StockBillForm} from '@/api/types/warehouse';
-import type {BillEntry} from '../BillForm';
-import type {BillOriginRecord} from '../BillOrigin';
-import {BILL_TYPE, BILL_TYPE_EXCHANGE_RECEIPT} from '../billTypes';
+import type {BillEntry} from '../bill/BillForm';
+import type {BillOriginRecord} from '../bill/BillOrigin';
+import {BILL_TYPE, BILL_TYPE_EXCHANGE_RECEIPT} from '../bill/types';
 import type {BillableGoods, BillLine, WarehouseParams} from '../routes';
 
 /** Made by the buyer, not by the platform. */

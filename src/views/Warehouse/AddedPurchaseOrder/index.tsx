@@ -7,8 +7,8 @@ import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {DELIVERY_TYPE_TEXT, type DeliveryType, ORDER_TYPE} from '@/stores/orderConstants';
-import {type BillEntry, BillForm, type BillFormTexts} from '../BillForm';
-import {billLineOf, receiptLineOf} from '../billLines';
+import {type BillEntry, BillForm, type BillFormTexts} from '../bill/BillForm';
+import {billLineOf, receiptLineOf} from '../bill/lines';
 import type {WarehouseParams} from '../routes';
 
 const TEXTS = 'workbench.purchaseOrder.common.addedPurchaseOrder';

@@ -5,8 +5,8 @@ import {multiplyMoney, roundMoney} from '@/services/money';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
-import {BillView} from '../BillView';
-import {BILL_TYPE} from '../billTypes';
+import {BillView} from '../bill/BillView';
+import {BILL_TYPE} from '../bill/types';
 import {ReadPage} from '../ReadPage';
 import type {WarehouseParams} from '../routes';
 

@@ -87,7 +87,7 @@ export function GoodsToPick<Goods extends {id: number}, Line>(props: GoodsToPick
             {goodsName(goods)}
           </Text>
           {facts(goods).map(([label, value]) => (
-            <FieldRow key={label} title={formatMessage({id: label})} colon={false}>
+            <FieldRow key={label} title={formatMessage({id: label})} colon={false} width={84}>
               {value}
             </FieldRow>
           ))}

@@ -100,7 +100,7 @@ function Steps({titles, isSecond, onFirst}: StepsProps) {
 
 const createStyles = ({colors, fonts, paddings}: Theme) =>
   StyleSheet.create({
-    steps: {flex: 1, flexDirection: 'row', maxWidth: 240, borderRadius: 6, backgroundColor: colors.border},
+    steps: {flex: 1, flexDirection: 'row', maxWidth: 264, borderRadius: 6, backgroundColor: colors.border},
     step: {
       flex: 1,
       minHeight: 32,

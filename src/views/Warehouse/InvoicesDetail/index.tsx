@@ -5,7 +5,7 @@ import {writeMoney} from '@/services/money';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
-import {BillView} from '../BillView';
+import {BillView} from '../bill/BillView';
 import {ReadPage} from '../ReadPage';
 import type {WarehouseParams} from '../routes';
 import {useLeaveWhenRefused} from '../useLeaveWhenRefused';

@@ -11,9 +11,9 @@ import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
+import {isFigure} from '../isFigure';
 import type {WarehouseParams} from '../routes';
 import {
-  isFigure,
   orderOf,
   reopenShipment,
   SHIPMENT_FIGURES,
@@ -58,7 +58,7 @@ function Form({title, parties, entry, orderId = 0, onRefresh}: FormProps) {
     if (reply?.code !== CODE_SUCCESS || chosen.current !== id) return;
     form.setValue('companyName', name);
     form.setValue('settlementWay', reply.data);
-    form.setValue('companyId', id, {shouldValidate: form.formState.isSubmitted});
+    form.setValue('companyId', id, {shouldValidate: true});
   }
 
   const [save, isSaving] = useSave(

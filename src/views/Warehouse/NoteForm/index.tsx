@@ -10,8 +10,8 @@ import type {PageProps} from '@/services/navigation';
 import {formatMessage, joinTexts, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
+import {isFigure} from '../isFigure';
 import type {WarehouseParams} from '../routes';
-import {isFigure} from '../shipments';
 import {NOTE_FORMS, type NoteEntry, type NoteFormCode, type NoteLine} from './notes';
 
 type Props = PageProps<WarehouseParams, NoteFormCode>;

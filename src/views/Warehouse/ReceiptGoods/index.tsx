@@ -2,9 +2,9 @@ import {PublicApi} from '@/api';
 import type {PageProps} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {useLoaded} from '@/services/useLoaded';
-import {billLineOf, receiptLineOf} from '../billLines';
+import {billLineOf, receiptLineOf} from '../bill/lines';
+import {StockGoodsPicker} from '../bill/StockGoodsPicker';
 import type {BillableGoods, WarehouseParams} from '../routes';
-import {StockGoodsPicker} from '../StockGoodsPicker';
 
 type Props = PageProps<WarehouseParams, 'ProductList'> | PageProps<WarehouseParams, 'ProductListSelect'>;
 

@@ -1,6 +1,6 @@
 import type {PageProps} from '@/services/navigation';
+import {StockGoodsPicker} from '../bill/StockGoodsPicker';
 import type {WarehouseParams} from '../routes';
-import {StockGoodsPicker} from '../StockGoodsPicker';
 
 /** The goods of a warehouse bill for a return or an exchange. */
 export default function SelectGoods({route: {params}}: PageProps<WarehouseParams, 'SelectGoods'>) {

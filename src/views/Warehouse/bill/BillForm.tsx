@@ -12,9 +12,9 @@ import type {ApiReply} from '@/services/request';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
-import {BillLines} from './BillLines';
-import {withCount} from './billLines';
-import type {BillLine} from './routes';
+import type {BillLine} from '../routes';
+import {BillGoods} from './BillGoods';
+import {withCount} from './lines';
 
 /** What is entered for a warehouse bill. */
 export type BillEntry = {
@@ -58,8 +58,7 @@ export function BillForm({title, typeName, texts, first, children, isReceipt = f
   const form = useForm({defaultValues: first});
   const [save, isSaving] = useSave(send, {success, tell: onRefresh, next: 'back', after});
   const lines = form.watch('lines');
-  const setLines = (next: BillLine[]) =>
-    form.setValue('lines', next, {shouldValidate: form.formState.isSubmitted});
+  const setLines = (next: BillLine[]) => form.setValue('lines', next, {shouldValidate: true});
 
   const goods: FormCard<BillEntry> = {
     rows: [
@@ -78,12 +77,16 @@ export function BillForm({title, typeName, texts, first, children, isReceipt = f
       <View style={styles.about}>{children}</View>
       <BasicRows form={form} typeName={typeName} texts={texts} isReceipt={isReceipt} goods={goods} />
       <View style={styles.lines}>
-        <BillLines
+        <BillGoods
           lines={lines}
           onCount={
             isReceipt
               ? (billId, count) =>
-                  setLines(lines.map(line => (line.billId === billId ? withCount(line, count) : line)))
+                  setLines(
+                    form
+                      .getValues('lines')
+                      .map(line => (line.billId === billId ? withCount(line, count) : line)),
+                  )
               : undefined
           }
         />
@@ -105,10 +108,9 @@ function BasicRows({form, typeName, texts, isReceipt, goods}: RowsProps) {
   const [opened] = useState(Date.now);
 
   function choose({id, name, principal}: Warehouse) {
-    const shouldValidate = form.formState.isSubmitted;
     form.setValue('inventoryId', id);
-    form.setValue('inventoryName', name, {shouldValidate});
-    form.setValue('inventoryRole', principal ?? '', {shouldValidate});
+    form.setValue('inventoryName', name, {shouldValidate: true});
+    form.setValue('inventoryRole', principal ?? '', {shouldValidate: Boolean(principal)});
   }
 
   return (

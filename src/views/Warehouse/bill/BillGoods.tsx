@@ -24,7 +24,7 @@ type Props = {
 };
 
 /** The goods of a warehouse bill, and what of the order each of them stands for. */
-export function BillLines({title, lines, onCount}: Props) {
+export function BillGoods({title, lines, onCount}: Props) {
   const styles = useStyles(createStyles);
   return (
     <SectionCard ribbon title={title} bodyStyle={styles.lines}>

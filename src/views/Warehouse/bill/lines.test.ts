@@ -1,5 +1,5 @@
-import {billLineOf, isRepeated, lineOf, receiptLineOf, standFor, withCount} from './billLines';
-import type {BillableGoods} from './routes';
+import type {BillableGoods} from '../routes';
+import {billLineOf, isRepeated, lineOf, receiptLineOf, standFor, withCount} from './lines';
 
 const kettle = {id: 5001, name: '电热水壶', code: 'HP1001', type: '1.7升', unitName: '个', costPrice: 90.3};
 const ofOrder = (more: Partial<BillableGoods> = {}): BillableGoods => ({

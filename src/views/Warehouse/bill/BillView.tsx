@@ -1,6 +1,6 @@
 import {InfoList} from '@/components/InfoList';
 import {formatMessage, type TextId} from '@/services/text';
-import {BillLines, type ShownLine} from './BillLines';
+import {BillGoods, type ShownLine} from './BillGoods';
 import {BillOrigin, type BillOriginRecord} from './BillOrigin';
 
 type Props = {
@@ -27,6 +27,6 @@ export const BillView = ({typeName, warehouse, time, bill, originNames, lines}: 
       ]}
     />
     <BillOrigin bill={bill} names={originNames} />
-    <BillLines title={formatMessage({id: 'stockSellStorage.danjumingxi'})} lines={lines} />
+    <BillGoods title={formatMessage({id: 'stockSellStorage.danjumingxi'})} lines={lines} />
   </>
 );

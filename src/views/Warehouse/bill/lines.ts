@@ -1,7 +1,7 @@
 import type {CatalogueGoods} from '@/api/types/commodity';
 import type {WarehouseReceiptLine} from '@/api/types/warehouse';
 import {multiplyMoney, roundMoney} from '@/services/money';
-import type {BillableGoods, BillLine} from './routes';
+import type {BillableGoods, BillLine} from '../routes';
 
 const NO_GOODS: BillableGoods = {
   productId: 0,

@@ -5,9 +5,9 @@ import {ChoiceSheet, type ChoiceSheetProps} from '@/components/ChoiceSheet';
 import {Toast} from '@/components/kit';
 import {Stepper} from '@/components/Stepper';
 import {formatMessage} from '@/services/text';
-import {isRepeated, lineOf, standFor, withCount} from './billLines';
-import {GoodsPicker} from './GoodsPicker';
-import type {BillableGoods, BillLine} from './routes';
+import {GoodsPicker} from '../GoodsPicker';
+import type {BillableGoods, BillLine} from '../routes';
+import {isRepeated, lineOf, standFor, withCount} from './lines';
 
 type Props = {
   value: BillLine[];
