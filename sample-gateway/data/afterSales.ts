@@ -130,8 +130,10 @@ export function sampleApplications(member: Member): HeldApplication[] {
         repairAddress: JSON.stringify(REPAIR_ADDRESS),
       });
       held.isByHand = index > 0 && index === steps.length - 1;
+      const applied = FIRST_DAY + index * DAY;
+      Object.assign(held, {applyTime: timeText(applied), clock: applied});
       bringTo(held, step);
-      held.applyTime = timeText(FIRST_DAY + index * DAY);
+      held.clock = undefined;
       return held;
     });
   });

@@ -58,6 +58,8 @@ export type HeldApplication = {
   outerRecords: OperationRecord[];
   innerRecords: OperationRecord[];
   evaluate?: Evaluation;
+  /** Samples have happened in the past: the moment of what is done next. */
+  clock?: number;
 };
 
 const POINTS_ORDERS = [10, 11];

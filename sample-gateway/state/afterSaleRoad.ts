@@ -23,9 +23,18 @@ const VENDOR_PLACE = {
   receiveUserTel: '13605740086',
 };
 
+const HOUR = 3_600_000;
+
+/** When this happens. */
+function momentOf(held: HeldApplication) {
+  if (!held.clock) return timeText();
+  held.clock += 5 * HOUR;
+  return timeText(held.clock);
+}
+
 /** Writes down who has done what; the vendor's doings are no business of the buyer's own records. */
 export function record(held: HeldApplication, operate: string, by: 'buyer' | 'vendor', opinion = '') {
-  const done = {operate, operateTime: timeText(), opinion};
+  const done = {operate, operateTime: momentOf(held), opinion};
   held.outerRecords.push({...done, roleName: by === 'buyer' ? '采购商' : '供应商'});
   if (by === 'buyer') held.innerRecords.push({...done, operator: '采购员'});
 }
@@ -128,18 +137,18 @@ const countAs = (batch: DeliveryBatch, name: 'deliveryCount' | 'storageCount') =
   for (const line of batch.detailList) line[name] = line.count;
 };
 
-function arrive(batch: DeliveryBatch) {
+function arrive(held: HeldApplication, batch: DeliveryBatch) {
   setBatch(batch, BATCH.arrived);
   countAs(batch, 'storageCount');
   const storageId = batch.deliveryId;
-  Object.assign(batch, {storageId, storageNo: `RK${storageId}`, storageTime: timeText()});
+  Object.assign(batch, {storageId, storageNo: `RK${storageId}`, storageTime: momentOf(held)});
 }
 
 function dispatch(held: HeldApplication, batch: DeliveryBatch, from: string) {
   countAs(batch, 'deliveryCount');
-  Object.assign(batch, {deliveryTime: timeText(), shipperFullAddress: from});
+  Object.assign(batch, {deliveryTime: momentOf(held), shipperFullAddress: from});
   record(held, '退货发货', 'buyer');
-  arrive(batch);
+  arrive(held, batch);
   record(held, '退货收货', 'vendor');
   settle(held);
 }
@@ -204,7 +213,7 @@ function payBack(held: HeldApplication) {
         payAmount: node.payAmount,
         payRatio: node.payRatio / 100,
         refundAmount: node.refundAmount,
-        refundTime: timeText(),
+        refundTime: momentOf(held),
         outerStatus: REFUND.paid,
         outerStatusName: '待确认退款',
         payProve: {fileList: [{proveUrl: '/pictures/goods/1001.svg'}]},
@@ -233,7 +242,7 @@ function replace(held: HeldApplication) {
   countAs(batch, 'deliveryCount');
   setBatch(batch, BATCH.sent);
   Object.assign(batch, {
-    deliveryTime: timeText(),
+    deliveryTime: momentOf(held),
     shipperFullAddress: VENDOR_PLACE.receiveAddress,
     logisticsName: '顺丰速运',
     logisticsOrderNo: `SF${held.id}1`,
@@ -261,7 +270,7 @@ export function receiveReplacement(held: HeldApplication, batch: DeliveryBatch) 
   checkStep(held, 'receive');
   countAs(batch, 'storageCount');
   setBatch(batch, BATCH.arrived);
-  batch.storageTime = timeText();
+  batch.storageTime = momentOf(held);
   record(held, '换货收货', 'buyer');
   held.step = 'complete';
 }

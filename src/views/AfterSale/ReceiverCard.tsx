@@ -1,7 +1,8 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {AsAddressCard} from '@/components/AsAddressCard';
 import {Cell, CellItem} from '@/components/Cell';
 import {SectionCard} from '@/components/SectionCard';
+import {spacing} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 
@@ -29,9 +30,15 @@ export function ReceiverCard<Address>({title, address, onChoose}: Props<Address>
           value={address?.id ? undefined : formatMessage({id: 'shop.other.selPle'})}
           label={
             address?.id ? (
-              <AsAddressCard
-                data={{name: address.receiverName, phoneNum: address.phone, fullAddress: address.fullAddress}}
-              />
+              <View style={styles.address}>
+                <AsAddressCard
+                  data={{
+                    name: address.receiverName,
+                    phoneNum: address.phone,
+                    fullAddress: address.fullAddress,
+                  }}
+                />
+              </View>
             ) : undefined
           }
           onPress={choose}
@@ -41,4 +48,4 @@ export function ReceiverCard<Address>({title, address, onChoose}: Props<Address>
   );
 }
 
-const styles = StyleSheet.create({body: {padding: 0}});
+const styles = StyleSheet.create({body: {padding: 0}, address: {paddingBottom: spacing['padding-s']}});
