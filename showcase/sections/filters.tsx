@@ -4,6 +4,7 @@ import {FilteredList, type ListQuery} from '@/components/FilteredList';
 import {type DateRange, FilterModal, periodOptions} from '@/components/FilterModal';
 import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
+import {CardTitle, Worklist, type WorklistSettings} from '@/components/Worklist';
 import {Example} from '../Example';
 
 export const title = '筛选';
@@ -89,24 +90,28 @@ const LISTS = [
   'WaitArchiveOrder',
 ] as const;
 
-function ShortcutPage() {
-  const [isOpen, setIsOpen] = useState(true);
-  return (
-    <View style={{height: 300}}>
-      <FilterModal.Shortcut
-        visible={isOpen}
-        onClose={() => setIsOpen(false)}
-        current="WaitAddedOrder"
-        dataSource={LISTS.map(path => ({path, name: `workbench.${path}` as const}))}
-        renderHeaderComponent={
-          <Text style={{padding: 16}} onPress={() => setIsOpen(!isOpen)}>
-            待新增订单 ▾
-          </Text>
-        }
-      />
-    </View>
-  );
-}
+const opens = ({id}: Shown, refresh: () => void) =>
+  ({name: 'WaitAuditOrderOneDetail', params: {id, refresh}}) as const;
+
+const waiting: WorklistSettings<Shown> = {
+  code: 'WaitAuditOrderOne',
+  title: 'workbench.WaitAuditOrderOne',
+  siblings: LISTS.map(path => ({path, name: `workbench.${path}` as const})),
+  searchHint: 'workbench.xunjiadanhao/',
+  ask: (current, keyword) => askFor()({current, keyword, chosen: {}}),
+  card: ({id}) => <CardTitle>{`单据 ${id}`}</CardTitle>,
+  badge: ({state}) => ({color: 'orange', text: state}),
+  opens,
+  buttons: [
+    {
+      label: 'workbench.shanchu',
+      question: 'workbench.shanchushujuhou',
+      when: ({state}) => state === STATES[0],
+      send: async () => ({code: 4004, message: '单据已被同事处理', data: null}),
+    },
+    {label: 'workbench.shenhe', isMain: true, opens},
+  ],
+};
 
 export default function Filters() {
   return (
@@ -117,8 +122,10 @@ export default function Filters() {
       <Example name="单据：分类、搜索、筛选" flush>
         <RecordsPage />
       </Example>
-      <Example name="兄弟列表" flush>
-        <ShortcutPage />
+      <Example name="待办列表，标题通向兄弟列表" flush>
+        <View style={{height: 480}}>
+          <Worklist list={waiting} />
+        </View>
       </Example>
     </>
   );
