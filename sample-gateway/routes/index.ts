@@ -3,6 +3,7 @@ import {accountRoutes} from './account';
 import {activityRoutes} from './activities';
 import {addressBookRoutes} from './addressBook';
 import {afterSaleRoutes} from './afterSale';
+import {afterSaleRecordsRoutes} from './afterSaleRecords';
 import {areaRoutes} from './areas';
 import {checkoutRoutes} from './checkout';
 import {commentRoutes} from './comments';
@@ -80,4 +81,5 @@ export const routes: Route[] = [
   ...quotationsRoutes,
   ...warehouseRoutes,
   ...afterSaleRoutes,
+  ...afterSaleRecordsRoutes,
 ];

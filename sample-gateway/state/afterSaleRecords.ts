@@ -157,6 +157,7 @@ export function recordOf(held: HeldApplication) {
   const goodsDetailList = lines.map(({detailId, count, reason: lineReason, payList, ...line}) => ({
     ...line,
     [countName[kind]]: count,
+    purchaseAmount: amountOf(line),
     noDeliveryCount: count - sentCount(held, {...line, detailId, count}),
     ...(kind === 'refund' && {
       returnDetailId: detailId,
@@ -164,11 +165,7 @@ export function recordOf(held: HeldApplication) {
       payList,
       refundAmount: refundOfLine(payList),
     }),
-    ...(kind === 'exchange' && {
-      detailId,
-      replaceReason: lineReason,
-      purchaseAmount: Math.round(line.purchasePrice * count * 100) / 100,
-    }),
+    ...(kind === 'exchange' && {detailId, replaceReason: lineReason}),
   }));
   return {
     ...{refund: {returnId: id}, exchange: {replaceId: id}, repair: {applyId: id}}[kind],
@@ -191,10 +188,38 @@ export function recordOf(held: HeldApplication) {
     ...(kind === 'repair'
       ? {repairAddress: held.repairAddress, outerRecordList: outerRecords}
       : {returnGoodsAddress: back, goodsDetailList, returnDeliveryGoodsList: returns}),
-    ...(kind === 'refund' && {refundList: refunds}),
+    ...(kind === 'refund' && {refundList: refunds.length ? refunds : refundsOf(held)}),
     ...(kind === 'exchange' && {replaceGoodsAddress: forth, replaceDeliveryGoodsList: replacements}),
   };
 }
+
+const amountOf = ({purchasePrice, purchaseCount}: {purchasePrice: number; purchaseCount: number}) =>
+  Math.round(purchasePrice * purchaseCount * 100) / 100;
+
+/** What is to be paid back for each line, payment by payment. */
+export const refundsOf = ({lines}: HeldApplication): RefundLine[] =>
+  lines.map(({payList = [], count, detailId, ...line}) => {
+    const paid = payList.filter(({payTime}) => payTime);
+    return {
+      ...line,
+      returnCount: count,
+      purchaseAmount: amountOf(line),
+      payAmount: Math.round(paid.reduce((sum, {payAmount}) => sum + payAmount * 100, 0)) / 100,
+      refundAmount: refundOfLine(payList),
+      detailList: paid.map((node, index) => ({
+        refundId: detailId * 10 + index + 1,
+        payCount: node.payCount,
+        payNode: node.payNode,
+        payWayName: node.payWayName ?? '',
+        channel: node.channel,
+        payAmount: node.payAmount,
+        payRatio: node.payRatio / 100,
+        refundAmount: node.refundAmount,
+        outerStatus: 1,
+        outerStatusName: '未退款',
+      })),
+    };
+  });
 
 export const refundOfLine = (payList: PaymentNode[] = []) =>
   Math.round(payList.reduce((sum, {refundAmount}) => sum + refundAmount * 100, 0)) / 100;

@@ -4,7 +4,7 @@
  */
 import type {DeliveryBatch, Evaluation, RefundBatch} from '../../src/api/types/afterSale';
 import {Refusal} from '../route';
-import {type HeldApplication, type HeldLine, refundOfLine, sentCount} from './afterSaleRecords';
+import {type HeldApplication, type HeldLine, refundsOf, sentCount} from './afterSaleRecords';
 import {AFTER_SALE_STEPS, type AfterSaleStep} from './afterSaleSteps';
 import {timeText} from './orders';
 
@@ -196,30 +196,14 @@ export function settle(held: HeldApplication) {
 
 function payBack(held: HeldApplication) {
   record(held, '退款', 'vendor');
-  held.refunds = held.lines.map(({payList = [], count, detailId, ...line}) => {
-    const paid = payList.filter(({payTime}) => payTime);
-    return {
-      ...line,
-      returnCount: count,
-      purchaseAmount: Math.round(line.purchasePrice * line.purchaseCount * 100) / 100,
-      payAmount: Math.round(paid.reduce((sum, {payAmount}) => sum + payAmount * 100, 0)) / 100,
-      refundAmount: refundOfLine(payList),
-      detailList: paid.map((node, index) => ({
-        refundId: detailId * 10 + index + 1,
-        payCount: node.payCount,
-        payNode: node.payNode,
-        payWayName: node.payWayName ?? '',
-        channel: node.channel,
-        payAmount: node.payAmount,
-        payRatio: node.payRatio / 100,
-        refundAmount: node.refundAmount,
-        refundTime: momentOf(held),
-        outerStatus: REFUND.paid,
-        outerStatusName: '待确认退款',
-        payProve: {fileList: [{proveUrl: '/pictures/goods/1001.svg'}]},
-      })),
-    };
-  });
+  held.refunds = refundsOf(held);
+  for (const refund of held.refunds.flatMap(({detailList}) => detailList))
+    Object.assign(refund, {
+      refundTime: momentOf(held),
+      outerStatus: REFUND.paid,
+      outerStatusName: '待确认退款',
+      payProve: {fileList: [{proveUrl: '/pictures/goods/1001.svg'}]},
+    });
   held.step = held.refunds.some(({detailList}) => detailList.length) ? 'refund' : 'complete';
 }
 

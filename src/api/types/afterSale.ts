@@ -99,6 +99,7 @@ type GoodsLine = {
   skuPic?: string;
   purchasePrice: number;
   purchaseCount: number;
+  purchaseAmount?: number;
   receiveCount?: number;
   /** 1: the goods must go back. */
   isNeedReturn?: number;
@@ -136,7 +137,6 @@ export type ReplaceGoodsLine = GoodsLine & {
   detailId: number;
   replaceCount: number;
   replaceReason?: string;
-  purchaseAmount?: number;
 };
 
 /** Goods of an application that travel together. */

@@ -33,8 +33,9 @@ export function BottomBar({buttons, children, mark}: Props) {
     <View style={styles.bar}>
       {mark}
       {children && <View style={styles.before}>{children}</View>}
-      {offered.map(({label, plain, disabled, unready, loading, onPress}) => (
-        <View key={label} style={children ? styles.besideContent : styles.share}>
+      {offered.map(({label, plain, disabled, unready, loading, onPress}, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two buttons may have one label.
+        <View key={`${position} ${label}`} style={children ? styles.besideContent : styles.share}>
           <AppButton
             block
             type="primary"

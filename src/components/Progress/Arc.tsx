@@ -36,7 +36,7 @@ export function Arc(props: Props) {
           <Circle
             {...circle}
             stroke={Array.isArray(strokeColor) ? strokeColor[0] : strokeColor}
-            strokeDashoffset={(1 - share / 100) * dash}
+            strokeDashoffset={(1 - Math.min(share, 100) / 100) * dash}
           />
         )}
       </Svg>

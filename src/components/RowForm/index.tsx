@@ -13,16 +13,18 @@ type Props<Values extends FieldValues> = {
   /** The page's form state, made with `useForm`. */
   form: UseFormReturn<Values>;
   cards: (FormCard<Values> | false | null | undefined)[];
+  /** Stands among other cards, with the page's own room around them. */
+  isWithinCards?: boolean;
 };
 
 /**
  * A form of labels and their fields in titled cards, written as data. The page scrolls it, and sends it with
  * `whenValid(form, save)`. An edit redraws its own row alone.
  */
-export function RowForm<Values extends FieldValues>({form, cards}: Props<Values>) {
+export function RowForm<Values extends FieldValues>({form, cards, isWithinCards}: Props<Values>) {
   const styles = useStyles(createStyles);
   return (
-    <Form formActions={form} style={styles.cards}>
+    <Form formActions={form} style={[styles.cards, !isWithinCards && styles.page]}>
       {cards.map((card, position) => {
         if (!card) return null;
         const rows = card.rows.filter(row => !!row);
@@ -46,7 +48,8 @@ export function RowForm<Values extends FieldValues>({form, cards}: Props<Values>
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
+    cards: {gap: margins['margin-xs']},
+    page: {padding: paddings['padding-xs']},
     rows: {paddingVertical: 0},
     head: {paddingVertical: paddings['padding-s'], borderBottomWidth: 1, borderBottomColor: colors.border},
   });

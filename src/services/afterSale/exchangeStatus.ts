@@ -124,3 +124,6 @@ export const EXCHANGE_OUTER_STATUS_COLOR_MAP = chipColors(
     ],
   }),
 );
+
+/** The kind of task of an exchange whose goods the buyer sends off by himself. */
+export const EXCHANGE_GOODS_MANUAL_DELIVERY = 30;

@@ -123,3 +123,6 @@ export const REFUND_OUTER_STATUS_TAG_MAP = byColor({
   orange: [RETURN_OUTER_STATUS_NOT_RECEIVED],
   red: [RETURN_OUTER_STATUS_NO_REFUND],
 });
+
+/** The kind of task of a return whose goods the buyer sends off by himself. */
+export const REFUND_GOODS_MANUAL_DELIVERY = 31;

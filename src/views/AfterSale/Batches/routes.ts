@@ -1,9 +1,12 @@
 import type {DeliveryBatch} from '@/api/types/afterSale';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {Refreshing, RouteEntry} from '@/services/route';
+import {page, type Refreshing, type RouteEntry} from '@/services/route';
 
 /** Batches that the opener knows already, from either kind of application. */
-type KnownBatches = {data: DeliveryBatch[]; type?: 'refund' | 'exchange'; roleType?: 'sender' | 'addressee'};
+export type KnownBatches = {
+  data: DeliveryBatch[];
+  type?: 'refund' | 'exchange';
+  roleType?: 'sender' | 'addressee';
+};
 
 export type AfterSaleBatchesParams = {
   RefundDeliveryDetails: {returnId: number} | KnownBatches;
@@ -17,13 +20,15 @@ export type AfterSaleBatchesParams = {
   ExchangeReceived: Refreshing & {replaceId: number};
 };
 
+const batches = page(() => import('.'));
+
 export const afterSaleBatchesRoutes: RouteEntry<AfterSaleBatchesParams>[] = [
-  {code: 'RefundDeliveryDetails', component: UnbuiltPage},
-  {code: 'ExchangeRefundDeliveryDetails', component: UnbuiltPage},
-  {code: 'ExchangeReceivedDetails', component: UnbuiltPage},
-  {code: 'RefundSendOut', component: UnbuiltPage},
-  {code: 'RefundConfirmBack', component: UnbuiltPage},
-  {code: 'ExchangeSendOut', component: UnbuiltPage},
-  {code: 'ExchangeConfirmBack', component: UnbuiltPage},
-  {code: 'ExchangeReceived', component: UnbuiltPage},
+  {code: 'RefundDeliveryDetails', component: batches},
+  {code: 'ExchangeRefundDeliveryDetails', component: batches, needs: ['replaceId']},
+  {code: 'ExchangeReceivedDetails', component: batches, needs: ['replaceId']},
+  {code: 'RefundSendOut', component: batches, needs: ['returnId']},
+  {code: 'RefundConfirmBack', component: batches, needs: ['returnId']},
+  {code: 'ExchangeSendOut', component: batches, needs: ['replaceId']},
+  {code: 'ExchangeConfirmBack', component: batches, needs: ['replaceId']},
+  {code: 'ExchangeReceived', component: batches, needs: ['replaceId']},
 ];

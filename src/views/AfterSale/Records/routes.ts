@@ -5,8 +5,7 @@ import type {
   ReplaceGoodsLine,
   ReturnGoodsLine,
 } from '@/api/types/afterSale';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
 
 /** Goods of an application and how far they have travelled, in one direction. */
 export type JourneyCount = {
@@ -21,7 +20,7 @@ export type JourneyCount = {
 };
 
 /** All that the page shows: it asks the gateway for nothing. */
-type Analysis = {
+export type Analysis = {
   data?: JourneyCount[];
   deliveryData?: DeliveryBatch[];
   type?: 'refund' | 'exchange';
@@ -29,7 +28,7 @@ type Analysis = {
 };
 
 /** The line of a repair, with what the order knows of the goods. */
-type RepairLine = RepairGoods &
+export type RepairLine = RepairGoods &
   Partial<Pick<ReturnGoodsLine, 'category' | 'brand' | 'purchaseCount'>> & {repairReason?: string};
 
 export type AfterSaleRecordsParams = {
@@ -49,18 +48,23 @@ export type AfterSaleRecordsParams = {
   VoucherList: {dataSource: string[]};
 };
 
+const records = page(() => import('./RecordList'));
+const details = page(() => import('./Details'));
+const productDetails = page(() => import('./ProductDetails'));
+const analysis = page(() => import('./Analysis'));
+
 export const afterSaleRecordsRoutes: RouteEntry<AfterSaleRecordsParams>[] = [
-  {code: 'RefundRecords', component: UnbuiltPage},
-  {code: 'ExchangeRecords', component: UnbuiltPage},
-  {code: 'RepairRecords', component: UnbuiltPage},
-  {code: 'RefundDetails', component: UnbuiltPage},
-  {code: 'ExchangeDetails', component: UnbuiltPage},
-  {code: 'RepairDetails', component: UnbuiltPage},
-  {code: 'RefundProductDetails', component: UnbuiltPage},
-  {code: 'ExchangeProductDetails', component: UnbuiltPage},
-  {code: 'RepairProductDetails', component: UnbuiltPage},
-  {code: 'RefundAnalysis', component: UnbuiltPage},
-  {code: 'ExchangeAnalysis', component: UnbuiltPage},
-  {code: 'RefundDetailsList', component: UnbuiltPage},
-  {code: 'VoucherList', component: UnbuiltPage},
+  {code: 'RefundRecords', component: records},
+  {code: 'ExchangeRecords', component: records},
+  {code: 'RepairRecords', component: records},
+  {code: 'RefundDetails', component: details, needs: ['returnId']},
+  {code: 'ExchangeDetails', component: details, needs: ['replaceId']},
+  {code: 'RepairDetails', component: details, needs: ['repairId']},
+  {code: 'RefundProductDetails', component: productDetails, needs: ['record']},
+  {code: 'ExchangeProductDetails', component: productDetails, needs: ['record']},
+  {code: 'RepairProductDetails', component: productDetails, needs: ['record']},
+  {code: 'RefundAnalysis', component: analysis},
+  {code: 'ExchangeAnalysis', component: analysis},
+  {code: 'RefundDetailsList', component: page(() => import('./RefundDetailsList'))},
+  {code: 'VoucherList', component: page(() => import('./VoucherList'))},
 ];

@@ -1,6 +1,5 @@
 import type {RefundBatch} from '@/api/types/afterSale';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
-import type {Refreshing, RouteEntry} from '@/services/route';
+import {page, type Refreshing, type RouteEntry} from '@/services/route';
 
 /** The refunds of one goods line. */
 type RefundsOfLine = {data: RefundBatch[]};
@@ -14,8 +13,12 @@ export type AfterSaleRefundsParams = {
 };
 
 export const afterSaleRefundsRoutes: RouteEntry<AfterSaleRefundsParams>[] = [
-  {code: 'RefundConfirmResult', component: UnbuiltPage},
-  {code: 'RefundConfirmTransferred', component: UnbuiltPage},
-  {code: 'RefundInfo', component: UnbuiltPage},
-  {code: 'CheckVoucher', component: UnbuiltPage},
+  {code: 'RefundConfirmResult', component: page(() => import('./RefundConfirmResult')), needs: ['returnId']},
+  {
+    code: 'RefundConfirmTransferred',
+    component: page(() => import('./RefundConfirmTransferred')),
+    needs: ['data'],
+  },
+  {code: 'RefundInfo', component: page(() => import('./RefundInfo')), needs: ['data']},
+  {code: 'CheckVoucher', component: page(() => import('./CheckVoucher'))},
 ];

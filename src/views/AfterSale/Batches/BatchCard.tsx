@@ -1,0 +1,91 @@
+import {useState} from 'react';
+import {StyleSheet, Text, View} from 'react-native';
+import type {DeliveryBatch} from '@/api/types/afterSale';
+import {Copy} from '@/components/Copy';
+import {Descriptions} from '@/components/Descriptions';
+import {Icons, ThemeColor} from '@/components/kit';
+import {TagLabel} from '@/components/TagLabel';
+import {Tappable} from '@/components/Tappable';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {AFTER_SALE_KINDS} from '@/services/afterSale';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import type {BatchPage} from './batchPages';
+import {ShipmentPopup} from './ShipmentPopup';
+
+type Props = {batch: DeliveryBatch; page: BatchPage; isActive: boolean};
+
+/** One delivery of an application: its number and state, by whom it comes, when and from where. */
+export function BatchCard({batch, page, isActive}: Props) {
+  const styles = useStyles(createStyles);
+  const [isOpen, setIsOpen] = useState(false);
+  const {deliveryNo, logisticsOrderNo, logisticsName, deliveryTime, storageTime} = batch;
+  const number = deliveryNo || logisticsOrderNo;
+  const ofKind = (id: TextId) =>
+    joinTexts(formatMessage({id: AFTER_SALE_KINDS[page.kind].name}), formatMessage({id}));
+  const facts = page.isReceiver
+    ? [
+        [ofKind('shop.service.send'), deliveryTime],
+        [ofKind('shop.service.receipt'), storageTime],
+      ]
+    : [
+        [formatMessage({id: 'shop.send.time'}), deliveryTime],
+        [formatMessage({id: 'shop.send.address'}), batch.shipperFullAddress],
+      ];
+  return (
+    <View style={[styles.card, isActive && styles.active]}>
+      <View style={styles.line}>
+        <View style={styles.number}>
+          <Text numberOfLines={1} style={styles.title}>
+            {number}
+          </Text>
+          {Boolean(number) && <Copy text={number} />}
+        </View>
+        <Text style={styles.state}>{batch.innerStatusName}</Text>
+      </View>
+      <Tappable
+        accessibilityLabel={ofKind('shop.send.info')}
+        hitSlop={8}
+        onPress={() => setIsOpen(true)}
+        style={styles.line}
+      >
+        {logisticsName ? (
+          <TagLabel round mode="inner" name={logisticsName} />
+        ) : (
+          <Text style={styles.info}>{ofKind('shop.send.info')}</Text>
+        )}
+        <Icons name="right" size={14} color={science.fonts.black3} />
+      </Tappable>
+      <Descriptions column={1}>
+        {facts.map(([label, value]) => (
+          <Descriptions.Item key={label} label={label} numberOfLines={2}>
+            {value}
+          </Descriptions.Item>
+        ))}
+      </Descriptions>
+      <ShipmentPopup batch={batch} page={page} visible={isOpen} onClose={() => setIsOpen(false)} />
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {
+      gap: margins['margin-s'],
+      padding: paddings['padding-s'],
+      borderWidth: 1,
+      borderColor: 'transparent',
+      borderRadius: 8,
+      backgroundColor: colors.card,
+    },
+    active: {borderColor: colors.primary},
+    line: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: margins['margin-xs'],
+    },
+    number: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
+    title: {flexShrink: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
+    state: {fontSize: 12, color: ThemeColor.orange[5]},
+    info: {fontSize: 12, color: fonts.black2},
+  });

@@ -1,0 +1,107 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {type AsGoodsLine, AsProductsItem} from '@/components/AsProducts';
+import {Progress} from '@/components/Progress';
+import {SectionCard} from '@/components/SectionCard';
+import {Stepper} from '@/components/Stepper';
+import {type Theme, useStyles} from '@/components/theme';
+import {AFTER_SALE_KINDS} from '@/services/afterSale';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import type {BatchPage} from './batchPages';
+
+/** Goods that travel, or are about to. */
+export type TravellingGoods = AsGoodsLine & {
+  applyCount: number;
+  /** How many have been sent, and how many have arrived. */
+  deliveryCount?: number;
+  storageCount?: number;
+  /** How many the buyer sends now. */
+  count?: number;
+};
+
+type Props<Line> = {
+  page: BatchPage;
+  goods: Line[];
+  orderType?: number;
+  /** Lets the buyer say how many of each line he sends. */
+  onCount?: (line: Line, count: number) => void;
+};
+
+const SMALLEST = 0.001;
+
+/** The goods of one delivery with their counts. */
+export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType, onCount}: Props<Line>) {
+  const styles = useStyles(createStyles);
+  const word = (id: TextId) => formatMessage({id});
+  const applied = word(AFTER_SALE_KINDS[page.kind].name);
+  const travels = word(page.isReplacement ? 'shop.service.replace' : 'shop.service.retreat');
+  const counted = (kind: string, what: TextId, unit = '') => `${joinTexts(kind, word(what))}(${unit})`;
+
+  return (
+    <>
+      {goods.map((line, position) => {
+        const {unit, applyCount, count, deliveryCount = 0, storageCount = 0} = line;
+        const {productName, skuPic} = line;
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand in two lines.
+          <SectionCard key={position}>
+            <View style={styles.line}>
+              <AsProductsItem
+                data={{productName, skuPic}}
+                orderType={orderType}
+                customRenderDescription={() => (
+                  <Text style={styles.count}>
+                    {`${counted(applied, 'shop.shop.num', unit)}: ${applyCount ?? 0}`}
+                  </Text>
+                )}
+              />
+              {onCount ? (
+                <View style={styles.counts}>
+                  <Text style={styles.label}>{counted(applied, 'shop.send.num', unit)}</Text>
+                  <Stepper
+                    value={count}
+                    min={SMALLEST}
+                    max={line.purchaseCount}
+                    onCount={next => onCount(line, next)}
+                  />
+                </View>
+              ) : (
+                <>
+                  <View style={styles.counts}>
+                    <Text style={styles.count}>
+                      {`${counted(travels, 'shop.service.send', unit)}: ${deliveryCount}`}
+                    </Text>
+                    <Text style={styles.count}>
+                      {`${counted(travels, 'shop.service.receipt', unit)}: ${storageCount}`}
+                    </Text>
+                  </View>
+                  <Progress
+                    showInfo={false}
+                    percent={deliveryCount ? (storageCount / deliveryCount) * 100 : 0}
+                  />
+                </>
+              )}
+            </View>
+          </SectionCard>
+        );
+      })}
+      <Text style={styles.total}>
+        {joinTexts(word('shop.unit.common'), goods.length, word('shop.unit.strip'))}
+      </Text>
+    </>
+  );
+}
+
+const createStyles = ({fonts, margins}: Theme) =>
+  StyleSheet.create({
+    line: {gap: margins['margin-s']},
+    counts: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: margins['margin-xs'],
+    },
+    label: {flexShrink: 1, fontSize: 14, color: fonts.black2},
+    count: {fontSize: 12, lineHeight: 18, color: fonts.black2},
+    total: {fontSize: 12, textAlign: 'center', color: fonts.black3},
+  });

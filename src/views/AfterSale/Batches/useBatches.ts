@@ -1,0 +1,49 @@
+import {useState} from 'react';
+import type {DeliveryBatch} from '@/api/types/afterSale';
+import type {BottomButton} from '@/components/BottomBar';
+import {useQuestion} from '@/components/Dialog/useQuestion';
+import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
+import type {BatchPage} from './batchPages';
+
+type Input = {
+  page: BatchPage;
+  batches: DeliveryBatch[];
+  /** The buyer's own step. It stays as it was when the page opened, so that he can confirm one delivery after another. */
+  step?: number;
+  onRefresh?: () => void;
+};
+
+/** The deliveries of an application, the newest chosen at first, with the button that confirms the chosen one. */
+export function useBatches({page: {confirmation}, batches, step, onRefresh}: Input) {
+  const ask = useQuestion();
+  const [chosen, choose] = useState<string>();
+  const [confirmed, setConfirmed] = useState<ReadonlySet<number>>(new Set());
+  const shown = batches.map(batch =>
+    confirmation && confirmed.has(batch.deliveryId)
+      ? {
+          ...batch,
+          innerStatus: confirmation.done,
+          innerStatusName: formatMessage({id: confirmation.doneName}),
+        }
+      : batch,
+  );
+  const active = shown.find(({batch}) => String(batch) === chosen) ?? shown.at(-1);
+
+  const [confirm] = useSave((deliveryId: number) => confirmation?.send(deliveryId), {
+    tell(_, deliveryId) {
+      setConfirmed(old => new Set(old).add(deliveryId));
+      onRefresh?.();
+    },
+  });
+
+  const button: BottomButton | undefined =
+    confirmation && active?.innerStatus === confirmation.due && step === confirmation.step
+      ? {
+          label: formatMessage({id: confirmation.label}),
+          onPress: () =>
+            ask(`${formatMessage({id: confirmation.question})}？`, () => confirm(active.deliveryId)),
+        }
+      : undefined;
+  return {batches: shown, active: active?.batch, choose, button};
+}

@@ -1,0 +1,42 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {AsProductsItem} from '@/components/AsProducts';
+import {SectionCard} from '@/components/SectionCard';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage, joinTexts} from '@/services/text';
+import type {AppliedGoods} from './contents';
+
+type Props = {
+  /** What becomes of the goods: "退货", "换货", "维修". */
+  kindName: string;
+  goods: AppliedGoods[];
+  orderType?: number;
+};
+
+/** The goods of an application, each with how many of them it is about. */
+export function AppliedGoodsCard({kindName, goods, orderType}: Props) {
+  const styles = useStyles(createStyles);
+  const label = joinTexts(kindName, formatMessage({id: 'shop.shop.num'}));
+  return (
+    <SectionCard title={joinTexts(kindName, formatMessage({id: 'shop.shop.commodity'}))}>
+      <View style={styles.goods}>
+        {goods.map((line, position) => (
+          <AsProductsItem
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand in two lines.
+            key={position}
+            data={line}
+            orderType={orderType}
+            customRenderQuantity={({applyCount}) => (
+              <Text style={styles.count}>{`${label}：${applyCount ?? 0}`}</Text>
+            )}
+          />
+        ))}
+      </View>
+    </SectionCard>
+  );
+}
+
+const createStyles = ({fonts, margins}: Theme) =>
+  StyleSheet.create({
+    goods: {gap: margins['margin-s']},
+    count: {fontSize: 12, color: fonts.black2},
+  });

@@ -1,0 +1,77 @@
+import {type ReactNode, useState} from 'react';
+import {EntryIcon, type EntryIconName} from '@/components/EntryIcon';
+import {Grid} from '@/components/Grid';
+import {InfoList, type InfoRow} from '@/components/InfoList';
+import {Popup} from '@/components/Popup';
+import {SectionCard} from '@/components/SectionCard';
+import {AFTER_SALE_KINDS, type AfterSaleKind, type Applications} from '@/services/afterSale';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {returnAddressRows} from '../../returnAddressRows';
+
+const GOES_NOWHERE = 3;
+const INFO: Record<AfterSaleKind, TextId> = {
+  refund: 'shop.retreat.application',
+  exchange: 'shop.replace.application',
+  repair: 'shop.repair.application',
+};
+
+/** The ways on from an application: its deliveries, its number and time, where the goods go back to, its files. */
+export function Entries({kind, record}: {kind: AfterSaleKind; record: Applications[AfterSaleKind]}) {
+  const navigation = usePageNavigation();
+  const [popup, setPopup] = useState<'application' | 'address'>();
+  const kindName = formatMessage({id: AFTER_SALE_KINDS[kind].name});
+  const files = record.faultFileList ?? [];
+  const back = 'returnGoodsAddress' in record ? record.returnGoodsAddress : undefined;
+  const goesBack = Boolean(back?.deliveryType) && back?.deliveryType !== GOES_NOWHERE;
+
+  const entry = (icon: EntryIconName, title: TextId, open: () => void) => (
+    <Grid.Item
+      key={title}
+      borderLeft={false}
+      customRenderIcon={<EntryIcon name={icon} />}
+      title={formatMessage({id: title})}
+      onClick={open}
+    />
+  );
+  const panel = (name: typeof popup, title: string, rows: InfoRow[]): ReactNode => (
+    <Popup useModal title={title} visible={popup === name} onClose={() => setPopup(undefined)}>
+      <InfoList dataSource={rows} />
+    </Popup>
+  );
+
+  return (
+    <SectionCard>
+      <Grid column={4} border={false}>
+        {'returnDeliveryGoodsList' in record &&
+          record.returnDeliveryGoodsList?.length > 0 &&
+          entry('receipt', 'shop.retreat.detail', () =>
+            'returnId' in record
+              ? navigation.navigate('RefundDeliveryDetails', {returnId: record.returnId})
+              : navigation.navigate('ExchangeRefundDeliveryDetails', {replaceId: record.replaceId}),
+          )}
+        {'replaceDeliveryGoodsList' in record &&
+          record.replaceDeliveryGoodsList?.length > 0 &&
+          entry('exchange', 'shop.replace.detail', () =>
+            navigation.navigate('ExchangeReceivedDetails', {replaceId: record.replaceId}),
+          )}
+        {entry('demand', INFO[kind], () => setPopup('application'))}
+        {goesBack && entry('address', 'shop.info.back', () => setPopup('address'))}
+        {files.length > 0 &&
+          entry('invoice', 'shop.info.associated', () =>
+            navigation.navigate('VoucherList', {dataSource: files.map(({filePath}) => filePath)}),
+          )}
+      </Grid>
+      {panel('application', joinTexts(kindName, formatMessage({id: 'shop.application.info'})), [
+        {
+          label: joinTexts(kindName, formatMessage({id: 'shop.application.odd'})),
+          extra: record.applyNo,
+          isCopy: true,
+        },
+        {label: 'shop.shop.name', extra: record.shopName},
+        {label: 'shop.application.time', extra: record.applyTime},
+      ])}
+      {panel('address', formatMessage({id: 'formInfo.address.backInfo'}), returnAddressRows(back))}
+    </SectionCard>
+  );
+}

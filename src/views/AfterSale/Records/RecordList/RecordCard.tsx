@@ -1,0 +1,92 @@
+import {StyleSheet, Text, View} from 'react-native';
+import {AppButton} from '@/components/AppButton';
+import {type AsGoodsLine, AsProducts} from '@/components/AsProducts';
+import {PreviewImage} from '@/components/PreviewImage';
+import {PriceText} from '@/components/Price';
+import {Tappable} from '@/components/Tappable';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage, joinTexts} from '@/services/text';
+import type {RecordedApplication} from './records';
+
+type Props = {
+  row: RecordedApplication;
+  /** How many pieces are sent in. */
+  quantity?: number;
+  /** What comes next. */
+  step?: {label: string; isQuiet?: boolean; onPress: () => void};
+  onPress: () => void;
+};
+
+/** One of the buyer's applications: with which shop, how it stands, and what it is about. */
+export function RecordCard({row, quantity, step, onPress}: Props) {
+  const styles = useStyles(createStyles);
+  const {shopName, shopLogo, outerStatusName, orderType} = row;
+  const refund = 'refundAmount' in row ? (row.refundAmount ?? 0) : undefined;
+  return (
+    <View style={styles.card}>
+      <Tappable accessibilityRole="link" fade={0.9} onPress={onPress} style={styles.application}>
+        <View style={styles.head}>
+          <PreviewImage source={shopLogo} width={16} height={16} />
+          <Text numberOfLines={1} style={styles.shop}>
+            {`${shopName ?? ''} >`}
+          </Text>
+          <Text style={styles.state}>{outerStatusName}</Text>
+        </View>
+        <AsProducts<AsGoodsLine> size="large" dataSource={row.productList ?? []} orderType={orderType} />
+        {quantity !== undefined && (
+          <View style={styles.sums}>
+            <Text style={styles.label}>{`${formatMessage({id: 'shop.application.num'})}: ${quantity}`}</Text>
+            {refund !== undefined && (
+              <View style={styles.refund}>
+                <Text style={styles.label}>
+                  {`${joinTexts(
+                    formatMessage({id: 'shop.service.refund'}),
+                    formatMessage({id: 'shop.application.amount'}),
+                  )}:`}
+                </Text>
+                <PriceText amount={String(refund)} size={16} />
+              </View>
+            )}
+          </View>
+        )}
+      </Tappable>
+      {step && (
+        <View style={styles.foot}>
+          <AppButton
+            round
+            plain
+            size="small"
+            type={step.isQuiet ? undefined : 'primary'}
+            onPress={step.onPress}
+          >
+            {step.label}
+          </AppButton>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    card: {
+      gap: margins['margin-s'],
+      borderRadius: 8,
+      padding: paddings['padding-s'],
+      backgroundColor: colors.card,
+    },
+    application: {gap: margins['margin-s']},
+    head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
+    shop: {flex: 1, fontSize: 13, lineHeight: 20, fontWeight: '500', color: fonts.black1},
+    state: {marginLeft: margins['margin-m'], fontSize: 13, lineHeight: 20, color: fonts.black3},
+    sums: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'baseline',
+      justifyContent: 'space-between',
+      columnGap: margins['margin-m'],
+    },
+    refund: {flexDirection: 'row', alignItems: 'baseline', gap: margins['margin-xxs']},
+    label: {fontSize: 12, lineHeight: 20, color: fonts.black3},
+    foot: {flexDirection: 'row', justifyContent: 'flex-end'},
+  });

@@ -1,0 +1,60 @@
+import {FlatList, StyleSheet, Text, View} from 'react-native';
+import {Header} from '@/components/Header';
+import {Icons} from '@/components/kit';
+import {Nothing} from '@/components/Loaded';
+import {PreviewImage} from '@/components/PreviewImage';
+import {type Theme, useStyles} from '@/components/theme';
+import {formatMessage} from '@/services/text';
+import {splitFileName} from '@/services/utilities';
+import {fileLook} from './fileLook';
+
+type Props = {route: {params: {dataSource?: string[]}}};
+
+/** The files that belong to an application. */
+export default function VoucherList({route}: Props) {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={formatMessage({id: 'shop.info.associated'})} />
+      <FlatList
+        data={route.params.dataSource ?? []}
+        keyExtractor={(address, position) => `${position} ${address}`}
+        contentContainerStyle={styles.files}
+        ListEmptyComponent={<Nothing fills />}
+        renderItem={({item: address}) => {
+          const look = fileLook(address);
+          return (
+            <View style={styles.file}>
+              {look ? (
+                <View style={[styles.square, {backgroundColor: look.ground}]}>
+                  <Icons name={look.icon} size={29} color={look.color} />
+                </View>
+              ) : (
+                <PreviewImage source={address} width={64} height={64} />
+              )}
+              <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+                {splitFileName(address)}
+              </Text>
+            </View>
+          );
+        }}
+      />
+    </View>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    files: {flexGrow: 1, gap: margins['margin-xs'], padding: paddings['padding-xs']},
+    file: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: margins['margin-s'],
+      padding: paddings['padding-s'],
+      borderRadius: 8,
+      backgroundColor: colors.card,
+    },
+    square: {width: 64, height: 64, alignItems: 'center', justifyContent: 'center', borderRadius: 4},
+    name: {flex: 1, fontSize: 14, color: fonts.black1},
+  });

@@ -1,0 +1,119 @@
+import {useState} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {PublicApi} from '@/api';
+import type {RefundBatch} from '@/api/types/afterSale';
+import {BottomBar} from '@/components/BottomBar';
+import {Cell, CellItem} from '@/components/Cell';
+import {useQuestion} from '@/components/Dialog/useQuestion';
+import {Empty} from '@/components/Empty';
+import {Header} from '@/components/Header';
+import {NoticeBar} from '@/components/NoticeBar';
+import {SectionCard} from '@/components/SectionCard';
+import {type Theme, useStyles} from '@/components/theme';
+import {UploadImage} from '@/components/UploadImage';
+import {
+  RETURN_OUTER_STATUS_NOT_RECEIVED,
+  RETURN_OUTER_STATUS_RECEIVED,
+  RETURN_OUTER_STATUS_UNCONFIRMED_REFUND,
+} from '@/services/afterSale';
+import type {PageProps} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
+import {PaymentCard} from '../PaymentCard';
+import {RefundTabs} from '../RefundTabs';
+import type {AfterSaleRefundsParams} from '../routes';
+
+const MISSING = {
+  isReceipt: 0,
+  outerStatus: RETURN_OUTER_STATUS_NOT_RECEIVED,
+  name: 'shop.refund.noPay',
+  question: 'shop.refund.noPayReceived',
+} as const;
+const RECEIVED = {
+  isReceipt: 1,
+  outerStatus: RETURN_OUTER_STATUS_RECEIVED,
+  name: 'shop.refund.pay',
+  question: 'shop.refund.payReceived',
+} as const;
+
+type Answer = typeof MISSING | typeof RECEIVED;
+
+/** The refunds of one goods line: the buyer compares each with its proof, and says whether the money has come. */
+export default function RefundConfirmTransferred({
+  route,
+}: PageProps<AfterSaleRefundsParams, 'RefundConfirmTransferred'>) {
+  const styles = useStyles(createStyles);
+  const ask = useQuestion();
+  const {data, onRefresh} = route.params;
+  const [refunds, setRefunds] = useState<RefundBatch[]>(data ?? []);
+  const [chosen, choose] = useState(refunds.at(-1)?.payCount);
+  const refund = refunds.find(({payCount}) => payCount === chosen);
+  const isOpen =
+    refund?.outerStatus === RETURN_OUTER_STATUS_UNCONFIRMED_REFUND ||
+    refund?.outerStatus === RETURN_OUTER_STATUS_NOT_RECEIVED;
+
+  const [confirm] = useSave(
+    ({isReceipt}: Answer, refundId: number) =>
+      PublicApi.postAsMobileReturnGoodsConfirmRefund({refundId, isReceipt}),
+    {
+      tell(_, {outerStatus, name}, refundId) {
+        onRefresh?.();
+        const now = {outerStatus, outerStatusName: formatMessage({id: name})};
+        setRefunds(old => old.map(other => (other.refundId === refundId ? {...other, ...now} : other)));
+      },
+    },
+  );
+  const button = (answer: Answer) => ({
+    label: formatMessage({id: answer.name}),
+    plain: answer === MISSING,
+    onPress: () =>
+      refund && ask(`${formatMessage({id: answer.question})}？`, () => confirm(answer, refund.refundId)),
+  });
+
+  return (
+    <View style={styles.page}>
+      <Header statusBar title={formatMessage({id: 'shop.receipt.refundSure'})} />
+      <NoticeBar wrapable scrollable={false} icon="exclamationcircleo">
+        {formatMessage({id: 'shop.refund.audit'})}
+      </NoticeBar>
+      <ScrollView contentContainerStyle={styles.body}>
+        <RefundTabs refunds={refunds} active={chosen} onChoose={choose}>
+          {shown => (
+            <>
+              <SectionCard bodyStyle={styles.rows}>
+                <Cell>
+                  <CellItem title={formatMessage({id: 'shop.receipt.time'})} value={shown.refundTime} />
+                  <CellItem
+                    title={formatMessage({id: 'shop.refund.certificate'})}
+                    label={<Proofs refund={shown} />}
+                  />
+                </Cell>
+              </SectionCard>
+              <PaymentCard refund={shown} currency={formatMessage({id: 'common.unit$'})}>
+                <CellItem title={formatMessage({id: 'shop.pay.time'})} />
+              </PaymentCard>
+            </>
+          )}
+        </RefundTabs>
+      </ScrollView>
+      {isOpen && <BottomBar buttons={[button(MISSING), button(RECEIVED)]} />}
+    </View>
+  );
+}
+
+function Proofs({refund: {payProve}}: {refund: RefundBatch}) {
+  const [pictures] = useState(() =>
+    (payProve?.fileList ?? [])
+      .filter(({proveUrl}) => proveUrl)
+      .map(({proveUrl}) => ({uri: proveUrl, status: 'done' as const})),
+  );
+  if (!pictures.length) return <Empty description={formatMessage({id: 'shop.other.no_now'})} />;
+  return <UploadImage disabled fileList={pictures} maxCount={pictures.length} />;
+}
+
+const createStyles = ({colors, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    body: {padding: paddings['padding-xs']},
+    rows: {padding: 0},
+  });

@@ -1,0 +1,118 @@
+import {StyleSheet, Text, View} from 'react-native';
+import type {RefundLine} from '@/api/types/afterSale';
+import {AsProductsItem} from '@/components/AsProducts';
+import {BottomBar} from '@/components/BottomBar';
+import {NoticeBar} from '@/components/NoticeBar';
+import {OfflinePay} from '@/components/Payment/payWays';
+import {Progress} from '@/components/Progress';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {RETURN_OUTER_STATUS_NOT_RECEIVED, RETURN_OUTER_STATUS_UNCONFIRMED_REFUND} from '@/services/afterSale';
+import {usePageNavigation} from '@/services/navigation';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
+
+type Props = {
+  lines: RefundLine[];
+  /** Offers to say whether the money has come. */
+  onConfirm?: (line: RefundLine) => void;
+};
+
+/** Money that came past the platform, of which the buyer has not said yet that it has arrived. */
+export const unconfirmedCount = ({detailList}: Pick<RefundLine, 'detailList'>) =>
+  (detailList ?? []).filter(
+    ({channel, outerStatus}) =>
+      channel === OfflinePay &&
+      (outerStatus === RETURN_OUTER_STATUS_UNCONFIRMED_REFUND ||
+        outerStatus === RETURN_OUTER_STATUS_NOT_RECEIVED),
+  ).length;
+
+/** An amount as a share of what the goods have cost, in percent. */
+export const shareOf = (amount: number, whole: number) => (whole ? Math.min((amount / whole) * 100, 100) : 0);
+
+/** What comes back for each goods line of a return. */
+export function RefundLineList({lines, onConfirm}: Props) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+
+  return (
+    <View style={styles.lines}>
+      {lines.map((line, position) => {
+        const {payAmount, purchaseAmount, refundAmount, returnCount} = line;
+        const unconfirmed = unconfirmedCount(line);
+        const showInfo = () => navigation.navigate('RefundInfo', {data: line.detailList ?? []});
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand in two lines.
+          <View key={position} style={styles.line}>
+            <View style={styles.content}>
+              <AsProductsItem data={line} />
+              <View style={styles.amounts}>
+                <Amount label="shop.purchase.ed" amount={payAmount} />
+                <Amount label="shop.purchase.amount" amount={purchaseAmount} />
+              </View>
+              <Progress
+                showInfo={false}
+                percent={[shareOf(payAmount, purchaseAmount), shareOf(refundAmount, purchaseAmount)]}
+                strokeColor={[science.colors.primary, science.colors.promotion]}
+              />
+              <Text style={styles.refund}>
+                {`${formatMessage({id: 'shop.service.refund'})}：${formatMessage({id: 'common.unit$'})}${refundAmount ?? 0}`}
+                <Text style={styles.count}>
+                  {` (${joinTexts(returnCount ?? 0, formatMessage({id: 'shop.other.j'}))})`}
+                </Text>
+              </Text>
+            </View>
+            {unconfirmed > 0 && (
+              <NoticeBar closable wrapable hasIcon={false} scrollable={false}>
+                {`${formatMessage({id: 'shop.other.ny'})} ${unconfirmed} ${formatMessage({id: 'shop.other.noSure'})}${
+                  onConfirm ? formatMessage({id: 'shop.other.click'}) : ''
+                }`}
+              </NoticeBar>
+            )}
+            <BottomBar
+              buttons={[
+                {label: formatMessage({id: 'shop.receipt.refundInfo'}), plain: true, onPress: showInfo},
+                onConfirm && {
+                  label: formatMessage({id: 'shop.receipt.refundSure'}),
+                  onPress: () => onConfirm(line),
+                },
+              ]}
+            />
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+function Amount({label, amount}: {label: TextId; amount?: number}) {
+  const styles = useStyles(createStyles);
+  return (
+    <Text style={styles.amount}>
+      {`${formatMessage({id: label})}(${formatMessage({id: 'shop.other.y'})}): ${amount ?? 0}`}
+    </Text>
+  );
+}
+
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    lines: {gap: margins['margin-xs']},
+    line: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.card},
+    content: {gap: margins['margin-s'], padding: paddings['padding-s']},
+    amounts: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+      gap: margins['margin-xs'],
+    },
+    amount: {fontSize: 12, color: fonts.black2},
+    refund: {
+      alignSelf: 'flex-start',
+      paddingHorizontal: paddings['padding-xs'],
+      paddingVertical: 4,
+      borderRadius: 12,
+      overflow: 'hidden',
+      fontSize: 12,
+      color: colors.promotion,
+      backgroundColor: '#FFF0F2',
+    },
+    count: {color: fonts.black3},
+  });
