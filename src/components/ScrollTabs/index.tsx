@@ -82,7 +82,13 @@ export function ScrollTabs<Item = unknown>(props: Props<Item>) {
   }
 
   return (
-    <View style={[styles.tabs, roomFor(tabs.map(({children}) => children))]}>
+    <View
+      style={[
+        styles.tabs,
+        renderTabbarContent && styles.groundless,
+        roomFor(tabs.map(({children}) => children)),
+      ]}
+    >
       {renderTabbar?.(tabs) || (
         <View onLayout={({nativeEvent}) => setBarWidth(old => nativeEvent.layout.width || old)}>
           <TabBar
@@ -90,7 +96,7 @@ export function ScrollTabs<Item = unknown>(props: Props<Item>) {
             chosen={tabs.findIndex(({key}) => key === active)}
             onChoose={choose}
             animated={animated}
-            tabBarStyle={styles.bar}
+            tabBarStyle={[styles.bar, renderTabbarContent && styles.groundless]}
             tabBarItemStyle={[
               renderTabbarContent && styles.ownTitle,
               tabs.length <= page && {minWidth: barWidth / tabs.length},
@@ -120,6 +126,8 @@ const createStyles = ({colors, fonts}: Theme) =>
     tabs: {backgroundColor: colors.border},
     bar: {minHeight: 44},
     ownTitle: {paddingHorizontal: 0},
+    // Titles of the page's own, such as cards, stand on its ground.
+    groundless: {backgroundColor: 'transparent'},
     label: {fontSize: 12, color: fonts.black2},
     underline: {backgroundColor: colors.primary},
     pane: {flexGrow: 1, flexShrink: 1},

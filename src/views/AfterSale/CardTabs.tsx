@@ -2,6 +2,7 @@ import type {Key, ReactNode} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {ScrollTabs} from '@/components/ScrollTabs';
 import {type Theme, useStyles} from '@/components/theme';
+import {paddings} from '@/components/theme/spacing';
 
 type Props<Item> = {
   items: Item[];
@@ -19,6 +20,9 @@ type Props<Item> = {
 /** What of the next card is seen, so that the buyer finds it. */
 const NEXT = 48;
 
+/** The page's room at both sides of a card. */
+const EDGES = 2 * paddings['padding-xs'];
+
 /** Cards side by side, and below them what belongs to the chosen one. A single card takes the whole width. */
 export function CardTabs<Item>({items, keyOf, active, onChoose, card, children}: Props<Item>) {
   const styles = useStyles(createStyles);
@@ -32,7 +36,7 @@ export function CardTabs<Item>({items, keyOf, active, onChoose, card, children}:
       activeKey={active === undefined ? undefined : String(active)}
       onChange={onChoose}
       renderTabbarContent={({item}, isActive) => (
-        <View style={items.length > 1 ? [styles.card, {width: width - NEXT}] : styles.single}>
+        <View style={items.length > 1 ? [styles.card, {width: width - NEXT}] : {width: width - EDGES}}>
           {item !== undefined && card(item, isActive)}
         </View>
       )}
@@ -46,9 +50,8 @@ export function CardTabs<Item>({items, keyOf, active, onChoose, card, children}:
   );
 }
 
-const createStyles = ({margins, paddings}: Theme) =>
+const createStyles = ({margins}: Theme) =>
   StyleSheet.create({
-    single: {width: '100%'},
     card: {paddingRight: paddings['padding-xs']},
     pane: {gap: margins['margin-xs'], paddingTop: paddings['padding-xs']},
   });

@@ -45,7 +45,7 @@ function RefundCard({refund, isActive}: {refund: RefundBatch; isActive: boolean}
       </Text>
       <View style={styles.amount}>
         <Text style={styles.state}>{`${formatMessage({id: 'shop.service.refund'})}:`}</Text>
-        <PriceText amount={String(refundAmount ?? 0)} />
+        <PriceText decimals="texts" amount={refundAmount ?? 0} />
       </View>
     </View>
   );

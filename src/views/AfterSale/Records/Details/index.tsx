@@ -73,7 +73,7 @@ function Application({kind, id, record}: ApplicationProps) {
           {refund !== undefined && (
             <CellItem
               title={formatMessage({id: 'shop.receipt.refundAmountAll'})}
-              value={<PriceText amount={String(refund)} size={16} />}
+              value={<PriceText decimals="texts" amount={refund} size={16} />}
             />
           )}
           <CellItem title={formatMessage({id: reasonLabel})} value={reasonText} />

@@ -30,7 +30,7 @@ export function PayInfo({payments}: {payments: PaymentNode[]}) {
             </Descriptions>
           </View>
           <View style={styles.refund}>
-            <PriceText amount={String(refundAmount ?? 0)} size={16} />
+            <PriceText decimals="texts" amount={refundAmount ?? 0} size={16} />
             <Text style={styles.caption}>{formatMessage({id: 'shop.receipt.refundAmount'})}</Text>
           </View>
         </View>

@@ -44,7 +44,7 @@ export function RecordCard({row, quantity, step, onPress}: Props) {
                     formatMessage({id: 'shop.application.amount'}),
                   )}:`}
                 </Text>
-                <PriceText amount={String(refund)} size={16} />
+                <PriceText decimals="texts" amount={refund} size={16} />
               </View>
             )}
           </View>

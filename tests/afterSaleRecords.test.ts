@@ -1,0 +1,36 @@
+import {loggedIn, openPage, reach, setUpApp} from './app';
+
+const {gateway, start} = setUpApp();
+
+const CONFIRM = '/as/mobile/returnGoods/confirmRefund';
+
+test('a return is looked up, its delivery seen, and the refund that has arrived is confirmed', async () => {
+  const page = await start({}, loggedIn(gateway));
+  const press = (name: string) => page.getByRole('button', {name, exact: true}).last().click();
+  await openPage(page, 'RefundRecords');
+  await page.getByRole('tab', {name: '待确认退款结果'}).click();
+  const card = page.getByRole('link', {name: '待确认退款结果'});
+  await card.click();
+  await press('退货发货明细');
+  await page.getByText('已确认回单').first().waitFor();
+  await press('返回');
+  await reach(page, 'RefundDetails');
+  await press('返回');
+
+  await press('确认退款');
+  await press('确认退款到账');
+  gateway.answer('POST', CONFIRM, {code: 1001, message: '系统繁忙', times: 1});
+  for (const outcome of ['系统繁忙', '退款已到账']) {
+    await press('退款已到账');
+    await press('确认');
+    await page.getByText(outcome, {exact: true}).first().waitFor();
+  }
+  expect(gateway.sent(CONFIRM).map(({given}) => given)).toEqual(
+    Array(2).fill({refundId: expect.any(Number), isReceipt: 1}),
+  );
+  await page.getByRole('button', {name: '退款已到账'}).waitFor({state: 'detached'});
+  await press('返回');
+  await reach(page, 'RefundConfirmResult');
+  await press('返回');
+  await card.waitFor({state: 'detached'});
+});
