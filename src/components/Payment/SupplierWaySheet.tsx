@@ -36,6 +36,7 @@ export function SupplierWaySheet({memberId, memberRoleId, hasCashOnDelivery, ...
     <ChoiceSheet<SupplierPayWay>
       {...sheet}
       title={formatMessage({id: 'workbench.zhifufangshi'})}
+      confirmText={formatMessage({id: 'workbench.queding'})}
       of={{...ways, data: ways.data && sorted}}
       option={way => {
         const mark = isOnline(way) ? PAY_WAY_MARKS[way.wayId] : undefined;
