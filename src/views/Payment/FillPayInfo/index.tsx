@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {PublicApi} from '@/api';
 import {BottomBar} from '@/components/BottomBar';
 import {Header} from '@/components/Header';
 import {InputScrollView, Toast} from '@/components/kit';
@@ -10,33 +11,37 @@ import {type Theme, useStyles} from '@/components/theme';
 import {addMoney} from '@/services/money';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
+import {fnGetCheckPar} from '@/stores/order/shops';
 import type {PaymentParams} from '../routes';
 import {PayNodeCard} from './PayNodeCard';
-import {faultOf, type PayNode, plannedWays, withPayWay, withRatio} from './paymentPlan';
-import {useProposal} from './useProposal';
-
-type Props = PageProps<PaymentParams, 'FillPayInfo'> | PageProps<PaymentParams, 'WorkbenchFillPayInfo'>;
+import {faultOf, type PayNode, plannedWays, proposedPlan, withPayWay, withRatio} from './paymentPlan';
 
 /** Divides the amount of the order in preparation into payments, each with its way. */
-export default observer(function FillPayInfo({route}: Props) {
+export default observer(function FillPayInfo({route}: PageProps<PaymentParams, 'FillPayInfo'>) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const {confirmOrderStore, purchaseOrderStore} = useStores();
+  const {confirmOrderStore, purchaseOrderStore, userStore} = useStores();
   const {orderInfo, orderAmount, freightTotal, deliveryType} = confirmOrderStore;
-  const goods = route.name === 'FillPayInfo' ? orderAmount : purchaseOrderStore.checkTotal;
-  const total = addMoney(goods, freightTotal);
+  const total = addMoney(orderAmount, freightTotal);
   const held = orderInfo.paymentInformationResponses as PayNode[] | undefined;
   const [plan, setPlan] = useState<PayNode[]>(held ?? []);
   const [choosing, setChoosing] = useState<PayNode>();
   const [askedFor, setAskedFor] = useState<string>();
   const {payWays, fetchPayWay, fetchWayListLoading} = usePayWay();
 
-  const proposal = useProposal(route, held === undefined, total);
+  const proposal = useLoaded(() => {
+    const vendors = fnGetCheckPar(purchaseOrderStore.shopMessageStore ?? {});
+    const shopId = userStore.shopAndSite?.shopId;
+    return held || !vendors.length
+      ? undefined
+      : PublicApi.postOrderMobileCreatePaymentFind({shopId, vendors});
+  }, [held, purchaseOrderStore, userStore]);
   useEffect(() => {
     if (held) setPlan(held);
-    else if (proposal.data) setPlan(proposal.data);
-  }, [held, proposal.data]);
+    else if (proposal.data) setPlan(proposedPlan(proposal.data, total));
+  }, [held, proposal.data, total]);
 
   const change = (payCount: number, next: (node: PayNode) => PayNode) =>
     setPlan(nodes => nodes.map(node => (node.payCount === payCount ? next(node) : node)));
