@@ -7,6 +7,8 @@ test('a set meal goes from the page of its goods into the purchase list', async 
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'StocksSourcingDetail', {commodityId: 1071});
   await page.getByRole('button', {name: /^优惠套餐/}).click();
+  // Until the panel has its meals, the last such button is the page's own below it.
+  await page.getByText('优惠套餐 2').waitFor();
   await page.getByRole('button', {name: '加入进货单'}).last().click();
   await page.getByText('添加成功').waitFor();
   await openPage(page, 'Purchase');

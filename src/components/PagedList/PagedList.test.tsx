@@ -45,6 +45,30 @@ test('a next page that fails is asked for once a scroll, and offers another try'
   expect(screen.getByText('没有更多啦~')).toBeOnTheScreen();
 });
 
+test('the next page waits until the rows of this one are drawn', async () => {
+  const answer = jest.fn(async () => ({
+    code: 1000,
+    message: '',
+    data: {data: Array.from({length: 12}, (_, index) => ({id: index + 1})), totalCount: 24},
+  }));
+  render(
+    <PagedList<{id: number}>
+      testID="list"
+      ask={answer}
+      question={[]}
+      pageSize={12}
+      row={({id}) => <Text>订单 {id}</Text>}
+    />,
+  );
+  await screen.findByText('订单 10');
+  expect(screen.queryByText('订单 12')).toBeNull();
+  scrollTo(0, 500);
+  expect(answer).toHaveBeenCalledTimes(1);
+  await screen.findByText('订单 12');
+  await act(async () => scrollTo(0, 600));
+  expect(answer).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   [{code: 1000, data: []}, '没有订单'],
   [{code: 4004, data: null}, '重试'],

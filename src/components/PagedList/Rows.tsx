@@ -68,7 +68,7 @@ export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
   const pull = usePull(() => Promise.all([reload(), onPull?.()]));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list names its rows in one way.
   const lines = useMemo(() => linesOf(rows, columns, keyOf), [rows, columns]);
-  const nearEnd = useNearEnd(rows, loadMore, onScroll);
+  const {handlers, lastLine} = useNearEnd(rows, loadMore, onScroll);
   const hasRows = rows.length > 0;
 
   const rowList = (
@@ -77,7 +77,7 @@ export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       {...rest}
-      {...nearEnd}
+      {...handlers}
       style={[styles.list, style]}
       // With rows in it the room is as high as they are: that tells the list when they don't fill the screen.
       contentContainerStyle={[!hasRows && styles.standIn, contentStyle]}
@@ -85,7 +85,10 @@ export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
       keyExtractor={({key}) => key}
       renderItem={({item: line}) =>
         'items' in line ? (
-          <RowLine line={line} row={row} columns={columns} separator={separator} />
+          <>
+            <RowLine line={line} row={row} columns={columns} separator={separator} />
+            {line === lines[lines.length - 1] && lastLine}
+          </>
         ) : (
           stickyHead || null
         )

@@ -52,7 +52,7 @@ export const GroupGoods = observer(function GroupGoods({product}: {product: Prod
   const isQualified = Boolean(tagOf(marketingCampaign, ACTIVITY_GROUPPURCHASE_NUMBER));
   const teamNum = groupSizeOf(marketingCampaign);
   const singlePrice = prices.vipPrice || prices.ladderPrice;
-  const groupPrice = isQualified ? prices.activePrive : singlePrice;
+  const groupPrice = (isQualified && marketingCampaign?.preferentialPrice) || singlePrice;
 
   function chooseTeam(team: GroupTeam) {
     setChosenTeam(team);
@@ -130,6 +130,7 @@ export const GroupGoods = observer(function GroupGoods({product}: {product: Prod
         team={chosenTeam}
         shareInfo={invitationOf({
           ...sharedGoods(product),
+          groupPrice,
           teamId: chosenTeam?.teamId,
           teamNum,
           mall: userStore.shopAndSite,

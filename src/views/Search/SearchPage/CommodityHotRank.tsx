@@ -51,7 +51,7 @@ function RankedGoods({
   return (
     <Tappable
       accessibilityRole="link"
-      onPress={() => jmpProductDetail(Number(priceType), {commodityId: id})}
+      onPress={() => jmpProductDetail(Number(priceType), {commodityId: id, card: {name, picture: mainPic}})}
       style={styles.row}
     >
       <PreviewImage source={mainPic} width={72} height={72} />

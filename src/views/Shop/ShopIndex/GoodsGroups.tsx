@@ -55,7 +55,7 @@ function PickedGroup({shop, group, picked}: GroupProps & {picked: LoadedAnswer<P
     <GroupCard
       title={group.title}
       goods={picked}
-      pick={({id}) => idInList.includes(id)}
+      pick={({id}) => idInList.some(picked => Number(picked) === Number(id))}
       onMore={() => navigation.navigate('ShopSearch', {shopId: shop.id, type: 'shop', idInList})}
     />
   );

@@ -1,25 +1,27 @@
-import {useRef} from 'react';
+import {useLayoutEffect, useRef} from 'react';
 import type {FlatListProps} from 'react-native';
 
 type Handlers = Pick<FlatListProps<unknown>, 'onLayout' | 'onContentSizeChange' | 'onScroll'>;
 
 /**
  * Tells a list that the buyer is near its end: once for the rows that it has, and again when he has been away from
- * there. The list's own `onEndReached` says nothing when the first rows don't fill the screen.
+ * there. The list's own `onEndReached` says nothing when the first rows don't fill the screen. `lastLine` belongs into
+ * the last line: a list draws its rows little by little, and is too short until that one is there.
  */
-export function useNearEnd(rows: unknown[], reach: () => void, onScroll: Handlers['onScroll']): Handlers {
+export function useNearEnd(rows: unknown[], reach: () => void, onScroll: Handlers['onScroll']) {
   const place = useRef({screen: 0, content: 0, offset: 0});
+  const drawn = useRef<unknown[]>(undefined);
   const told = useRef<unknown[]>(undefined);
 
   function look(change: Partial<typeof place.current>) {
     const {screen, content, offset} = Object.assign(place.current, change);
-    if (!rows.length || !screen || !content) return;
+    if (drawn.current !== rows || !screen || !content) return;
     const isNear = content - screen - offset < screen / 2;
     if (isNear && told.current !== rows) reach();
     told.current = isNear ? rows : undefined;
   }
 
-  return {
+  const handlers: Handlers = {
     onLayout: ({nativeEvent}) => look({screen: nativeEvent.layout.height}),
     onContentSizeChange: (_, content) => look({content}),
     onScroll: event => {
@@ -28,4 +30,13 @@ export function useNearEnd(rows: unknown[], reach: () => void, onScroll: Handler
       onScroll?.(event);
     },
   };
+  const draw = () => {
+    drawn.current = rows;
+  };
+  return {handlers, lastLine: <LastLine draw={draw} />};
+}
+
+function LastLine({draw}: {draw: () => void}) {
+  useLayoutEffect(draw);
+  return null;
 }
