@@ -1,5 +1,6 @@
 import type {MenuEntry, MenuGroup, OpenWork} from '../../src/api/types/workbench';
 import {kept, type MemberCall, memberGet, memberPost, type Route} from '../route';
+import {dueApplications} from '../state/afterSale';
 import {documentsOf, isThrough} from '../state/inquiries';
 import {ordersOf, type Stage} from '../state/orders';
 
@@ -51,9 +52,9 @@ export const workbenchRoutes: Route[] = [
       inquiryQuotationCount: documentsOf(call).quotations.filter(isOpen).length,
       purchaseOrderCount: ordersOf(call).filter(({stage, records}) => records && UNDER_WAY.includes(stage))
         .length,
-      replaceGoodsApplyCount: 0,
-      returnGoodsApplyCount: 0,
-      repairGoodsApplyCount: 0,
+      replaceGoodsApplyCount: dueApplications('exchange', call),
+      returnGoodsApplyCount: dueApplications('refund', call),
+      repairGoodsApplyCount: dueApplications('repair', call),
     }),
   ),
   memberGet('/report/mobile/menu/getMemberMenuList', {}, (_, call) => {

@@ -13,7 +13,7 @@ import {sampleApplications} from '../data/afterSales';
 import {members} from '../data/members';
 import {type Call, kept, Refusal} from '../route';
 import {type HeldApplication, makeApplication, type NewApplication} from './afterSaleRecords';
-import type {AfterSaleStep} from './afterSaleSteps';
+import {AFTER_SALE_STEPS, type AfterSaleStep} from './afterSaleSteps';
 import type {HeldOrder} from './orders';
 
 const state = kept(() => {
@@ -42,6 +42,10 @@ export function applicationOf(kind: AfterSaleKind, id: number, call: Call): Held
 
 export const waitingAt = (kind: AfterSaleKind, steps: AfterSaleStep[], call: Call) =>
   applicationsOf(kind, call).filter(({step}) => steps.includes(step));
+
+/** How many wait for the buyer to do something. */
+export const dueApplications = (kind: AfterSaleKind, call: Call) =>
+  applicationsOf(kind, call).filter(({step}) => AFTER_SALE_STEPS[step].by === 'buyer').length;
 
 export function removeApplication(application: HeldApplication, call: Call) {
   state(call).applications = state(call).applications.filter(held => held !== application);
