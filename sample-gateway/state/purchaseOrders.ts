@@ -147,7 +147,7 @@ export function documentOf(order: HeldOrder): PurchaseOrder {
     ...(order.records &&
       CONTRACTED.includes(order.stage) && {
         electronicContractName: `采购合同 ${order.orderNo}.pdf`,
-        electronicContractUrl: '/files/contract.pdf',
+        electronicContractUrl: `https://files.velmora.example/contract-${orderId}.pdf`,
         signatureLogId: orderId,
       }),
     orderDeliveryDetailsResponses: batchesOf(order),

@@ -1,4 +1,5 @@
 import {Text, View} from 'react-native';
+import {Nothing} from '@/components/Loaded';
 import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {outside} from '@/platform/outside';
@@ -22,7 +23,7 @@ export function WebContent(props: WebContentProps) {
     return <iframe title={props.title} srcDoc={html} sandbox={NOTICE_RIGHTS} style={frameStyle} />;
   }
   // A script as an address would run in the app's own page.
-  if (!/^https?:/i.test(props.url)) return null;
+  if (!/^https?:/i.test(props.url)) return <Nothing fills />;
   return (
     <View style={styles.page}>
       <iframe title={props.title} src={props.url} sandbox={PAGE_RIGHTS} style={frameStyle} />
