@@ -74,7 +74,7 @@ function answer(request: HeldRequest, {quotations}: Documents): HeldQuotation[] 
   request.outer.unshift(record('提交报价单', '供应商'), record('提交询价单', '采购商'));
   const {offer, paymentType, taxes, logistics, packRequire, inquiryListProductRequests: wanted} = request;
   const first = Math.max(7200, ...quotations.map(({id}) => id)) + 1;
-  const answers = OFFERS.map(({factor, kind, otherRequire}, index) => ({
+  return OFFERS.map(({factor, kind, otherRequire}, index) => ({
     ...{offer, paymentType, taxes, logistics, packRequire, otherRequire},
     ...{taken: 0, isRefused: false, inner: [], outer: [...request.outer]},
     id: first + index,
@@ -87,8 +87,13 @@ function answer(request: HeldRequest, {quotations}: Documents): HeldQuotation[] 
       return {...line, id: (first + index) * 100 + place + 1, price, money};
     }),
   }));
-  quotations.push(...answers);
-  return answers;
+}
+
+/** His quotation has been accepted. */
+function tellSupplier({outer, request}: HeldQuotation) {
+  const acceptance = record('确认报价单', '采购商');
+  outer.unshift(acceptance);
+  request.outer.unshift(acceptance);
 }
 
 function held(form: RequestForm, id: number): HeldRequest {
@@ -98,6 +103,7 @@ function held(form: RequestForm, id: number): HeldRequest {
     details: form.details || `${form.inquiryListProductRequests[0].productName}询价`,
     inquiryListProductRequests: form.inquiryListProductRequests.map((line, index) => ({
       ...line,
+      memberName: form.memberName,
       id: id * 100 + index + 1,
     })),
   };
@@ -118,9 +124,11 @@ function sampleDocuments(): Documents {
     documents.requests.push(request);
     bring(request, REQUEST_STEPS, way);
     if (!isThrough(request)) continue;
-    for (const [place, quotation] of answer(request, documents).entries()) {
+    const answers = answer(request, documents);
+    documents.quotations.push(...answers);
+    for (const [place, quotation] of answers.entries()) {
       bring(quotation, QUOTATION_STEPS, quotations[place]);
-      if (isThrough(quotation)) quotation.outer.unshift(record('确认报价单', '采购商'));
+      if (isThrough(quotation)) tellSupplier(quotation);
     }
   }
   // They have come this far over the last days, not all at this moment.
@@ -184,9 +192,10 @@ function decide(document: Way, steps: Steps, place: number, {state: passes, caus
 }
 
 export function decideRequest(id: number, place: number, decision: Decision, call: MemberCall) {
+  const documents = documentsOf(call);
   const request = requestOf(id, call);
   decide(request, REQUEST_STEPS, place, decision);
-  if (isThrough(request)) answer(request, documentsOf(call));
+  if (isThrough(request)) documents.quotations.unshift(...answer(request, documents));
 }
 
 /** With one quotation accepted, the others to the same request are done with. */
@@ -194,7 +203,7 @@ export function decideQuotation(id: number, place: number, decision: Decision, c
   const quotation = quotationOf(id, call);
   decide(quotation, QUOTATION_STEPS, place, decision);
   if (!isThrough(quotation)) return;
-  quotation.outer.unshift(record('确认报价单', '采购商'));
+  tellSupplier(quotation);
   for (const other of documentsOf(call).quotations) {
     if (other === quotation || other.request !== quotation.request || other.isRefused) continue;
     step(other, QUOTATION_STEPS, '已接受该询价单的另一份报价');

@@ -18,6 +18,8 @@ export const SEEN_SHARE_CODE = 'SEEN_SHARE_CODE';
 export const DELIVERY_TO = '__Stock__';
 /** The goods that the buyer asks a price for, until the request for quotation is sent. */
 export const ADD_INQUIRY = 'ADD_INQUIRY';
+/** The goods of the request that is being written, for the page on which they are chosen and counted. */
+export const EDIT_INQUIRY_PRODUCT = 'EDIT_INQUIRY_PRODUCT';
 
 /** What a visitor has entered to open an account, until he has it or leaves. */
 export const REGISTER_DATA = 'registerData';

@@ -20,5 +20,6 @@ const isEmpty = (value: unknown) =>
 export function faultOf<Value>({required, pattern, validate}: Rules<Value>, value: Value, values: unknown) {
   if (required !== undefined && isEmpty(value)) return required;
   if (pattern && !isEmpty(value) && !pattern.value.test(String(value))) return pattern.message;
-  return validate?.(value, values);
+  // An empty text is no fault.
+  return validate?.(value, values) || undefined;
 }

@@ -1,10 +1,9 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {InquiryRecord, QuotationRecord} from '@/api/types/inquiry';
 import {Header} from '@/components/Header';
-import {ScrollTabs} from '@/components/ScrollTabs';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
-import {Workflow} from '../document';
+import {quotationWays, requestWays, StatusTabs} from '../quotes/StatusTabs';
 
 type Props = {
   route:
@@ -12,27 +11,13 @@ type Props = {
     | {name: 'StatusInquiryQuotatioLayout'; params: {dataSoucre: QuotationRecord}};
 };
 
-/** The two ways of a document: between buyer and supplier, and within the buyer's company. */
-function waysOf(route: Props['route']) {
-  if (route.name === 'StatusLayout') {
-    const document = route.params.dataSoucre;
-    return [
-      [document.externalInquiryListStateResponses, document.externalInquiryListLogResponses],
-      [document.interiorRequisitionFormStateResponses, document.interiorInquiryListLogResponses],
-    ] as const;
-  }
-  const document = route.params.dataSoucre;
-  return [
-    [document.externalQuotationStateResponses, document.externalRequisitionFormResponses],
-    [document.interiorQuotationStateResponses, document.interiorQuotationLogResponses],
-  ] as const;
-}
-
-const TITLES = ['workbench.waibuzhuangtai', 'workbench.neibuzhuangtai'] as const;
-
-/** How far a request for quotation, or a quotation, has come. */
+/** How far the request for quotation, or the quotation, has come that is open below. */
 export default function InquiryStatus({route}: Props) {
   const styles = useStyles(createStyles);
+  const ways =
+    route.name === 'StatusLayout'
+      ? requestWays(route.params.dataSoucre)
+      : quotationWays(route.params.dataSoucre);
   return (
     <View style={styles.page}>
       <Header
@@ -40,21 +25,10 @@ export default function InquiryStatus({route}: Props) {
         backgroundColor={science.colors.primary}
         title={formatMessage({id: 'workbench.shenpizhuangtai'})}
       />
-      <ScrollTabs>
-        {waysOf(route).map(([steps, records], position) => (
-          <ScrollTabs.TabPane key={TITLES[position]} tab={formatMessage({id: TITLES[position]})}>
-            <ScrollView contentContainerStyle={styles.cards}>
-              <Workflow steps={steps} records={records} />
-            </ScrollView>
-          </ScrollTabs.TabPane>
-        ))}
-      </ScrollTabs>
+      <StatusTabs ways={ways} />
     </View>
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
-  StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
-    cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
-  });
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

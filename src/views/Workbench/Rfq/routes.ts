@@ -1,5 +1,4 @@
 import type {InquiryProduct, InquiryTerms} from '@/api/types/inquiry';
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {page, type RouteEntry} from '@/services/route';
 import type {DocumentParams} from '../documentParams';
 
@@ -44,9 +43,9 @@ export const rfqRoutes: RouteEntry<RfqParams>[] = [
   {code: 'SubmitRfq', component: worklist},
   {code: 'SubmitRfqAuditDetail', component: auditDetail, needs: ['id']},
   {code: 'SubmitRfqAuditPreview', component: preview, needs: ['id']},
-  {code: 'SubmitRfqAuditPreviewTwo', component: UnbuiltPage},
-  {code: 'EditRfqOrder', component: UnbuiltPage},
-  {code: 'EditRfqOrderProduct', component: UnbuiltPage},
-  {code: 'EditRfqOtherInfo', component: UnbuiltPage},
-  {code: 'EditRfqSubmitSuccess', component: UnbuiltPage},
+  {code: 'SubmitRfqAuditPreviewTwo', component: page(() => import('./RfqStatus')), needs: ['id']},
+  {code: 'EditRfqOrder', component: page(() => import('./EditRfqOrder'))},
+  {code: 'EditRfqOrderProduct', component: page(() => import('./EditRfqOrderProduct'))},
+  {code: 'EditRfqOtherInfo', component: page(() => import('./EditRfqOtherInfo'))},
+  {code: 'EditRfqSubmitSuccess', component: page(() => import('./EditRfqSubmitSuccess')), needs: ['id']},
 ];

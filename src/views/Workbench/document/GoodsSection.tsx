@@ -15,12 +15,19 @@ type GoodsProps = {
 };
 
 /** What a document is about, goods by goods; nothing without any. */
-export function GoodsSection({title, extra, goods, withPictures}: GoodsProps) {
+export const GoodsSection = ({title, extra, goods, withPictures}: GoodsProps) =>
+  Boolean(goods?.length) && (
+    <SectionCard title={title} extra={extra} bodyStyle={{paddingVertical: 0}}>
+      <GoodsLines goods={goods} withPictures={withPictures} />
+    </SectionCard>
+  );
+
+/** The same lines within a card of the page's own. */
+export function GoodsLines({goods, withPictures}: Pick<GoodsProps, 'goods' | 'withPictures'>) {
   const styles = useStyles(createStyles);
-  if (!goods?.length) return null;
   return (
-    <SectionCard title={title} extra={extra} bodyStyle={styles.goods}>
-      {goods.map(({productName, purchaseCount, imgUrl}, position) => (
+    <View style={styles.goods}>
+      {goods?.map(({productName, purchaseCount, imgUrl}, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same goods.
         <View key={position} style={[styles.line, !withPictures && styles.plain]}>
           {withPictures && <PreviewImage source={imgUrl} width={46} height={46} />}
@@ -30,7 +37,7 @@ export function GoodsSection({title, extra, goods, withPictures}: GoodsProps) {
           <Text style={styles.count}>{`x${purchaseCount}`}</Text>
         </View>
       ))}
-    </SectionCard>
+    </View>
   );
 }
 

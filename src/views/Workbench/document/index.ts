@@ -1,5 +1,5 @@
 export {DocumentHead, DocumentPage, type DocumentView} from './DocumentPage';
-export {Enclosures, GoodsSection} from './GoodsSection';
+export {Enclosures, GoodsLines, GoodsSection} from './GoodsSection';
 export {type Section, type SectionRow, Sections, timeText} from './Sections';
 export {badgeIn, type DocumentState, type StateTable, stateIn} from './states';
 export {Workflow} from './Workflow';

@@ -1,0 +1,43 @@
+import {StyleSheet, View} from 'react-native';
+import {PublicApi} from '@/api';
+import {Header} from '@/components/Header';
+import {Loaded} from '@/components/Loaded';
+import {science, type Theme, useStyles} from '@/components/theme';
+import type {PageProps} from '@/services/navigation';
+import type {ApiReply} from '@/services/request';
+import {CODE_SUCCESS} from '@/services/request';
+import {ADD_INQUIRY, getAsyncStorage} from '@/services/storage';
+import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import type {RfqParams} from '../routes';
+import {RfqForm} from './RfqForm';
+import type {RfqSource} from './rfqValues';
+
+/** What the goods page has left. Without it there is nothing to ask for yet. */
+async function draft(): Promise<ApiReply<RfqSource>> {
+  const stored = await getAsyncStorage<RfqSource>(ADD_INQUIRY);
+  return {code: CODE_SUCCESS, message: '', data: stored ?? {}};
+}
+
+/** Writes a request for quotation, or changes one that is not on its way yet. */
+export default function EditRfqOrder({route}: PageProps<RfqParams, 'EditRfqOrder'>) {
+  const {id, refresh} = route.params;
+  const styles = useStyles(createStyles);
+  const source = useLoaded<RfqSource>(
+    () => (id ? PublicApi.getTransactionMobileInquiryListDetails({id}) : draft()),
+    [id],
+  );
+  return (
+    <View style={styles.page}>
+      <Header
+        statusBar
+        backgroundColor={id ? undefined : science.colors.primary}
+        title={formatMessage({id: 'workbench.shangpinxunjia'})}
+      />
+      <Loaded of={source}>{loaded => <RfqForm source={loaded} id={id} refresh={refresh} />}</Loaded>
+    </View>
+  );
+}
+
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

@@ -1,0 +1,68 @@
+import {useForm} from 'react-hook-form';
+import {StyleSheet, Text, View} from 'react-native';
+import type {InquiryTerms} from '@/api/types/inquiry';
+import {Header} from '@/components/Header';
+import {InputScrollView} from '@/components/kit';
+import {RowForm} from '@/components/RowForm';
+import {Tappable} from '@/components/Tappable';
+import {type Theme, useStyles} from '@/components/theme';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {formatMessage, type TextId} from '@/services/text';
+import {termsOf} from '../EditRfqOrder/rfqValues';
+import type {RfqParams} from '../routes';
+
+const TERMS: [name: keyof InquiryTerms, label: TextId][] = [
+  ['offer', 'workbench.baojiayaoqiu'],
+  ['paymentType', 'workbench.fukuanfangshi'],
+  ['taxes', 'workbench.shuifeiyaoqiu'],
+  ['logistics', 'workbench.wuliuyaoqiu'],
+  ['packRequire', 'workbench.baozhuangyaoqiu'],
+  ['otherRequire', 'workbench.qitayaoqiu'],
+];
+
+/** What the buyer asks for beside the goods. Nothing of it has to be told. */
+export default function EditRfqOtherInfo({route}: PageProps<RfqParams, 'EditRfqOtherInfo'>) {
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const {other, getOtherInputText} = route.params;
+  const form = useForm<InquiryTerms>({defaultValues: termsOf(other ?? {})});
+
+  function confirm() {
+    getOtherInputText?.(form.getValues());
+    navigation.goBack();
+  }
+
+  return (
+    <View style={styles.page}>
+      <Header
+        statusBar
+        title={formatMessage({id: 'workbench.tianxieqitatiao'})}
+        extraText={
+          <Tappable hitSlop={12} onPress={confirm}>
+            <Text style={styles.confirm}>{formatMessage({id: 'workbench.queding'})}</Text>
+          </Tappable>
+        }
+      />
+      <InputScrollView>
+        <RowForm
+          form={form}
+          cards={[
+            {
+              rows: TERMS.map(([name, label]) => ({
+                name,
+                label: formatMessage({id: label}),
+                placeholder: formatMessage({id: 'workbench.dianjitianxie'}),
+              })),
+            },
+          ]}
+        />
+      </InputScrollView>
+    </View>
+  );
+}
+
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    confirm: {fontSize: 16, color: colors.primary},
+  });

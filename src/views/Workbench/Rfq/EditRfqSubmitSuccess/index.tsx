@@ -1,0 +1,88 @@
+import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {PublicApi} from '@/api';
+import {Header} from '@/components/Header';
+import {Icons} from '@/components/kit';
+import {Loaded} from '@/components/Loaded';
+import {Tappable} from '@/components/Tappable';
+import {science, type Theme, useStyles} from '@/components/theme';
+import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
+import {RequestContent} from '../../quotes/RequestContent';
+import type {RfqParams} from '../routes';
+
+/** The request has been written: where to go from here, and the request as the gateway has stored it. */
+export default function EditRfqSubmitSuccess({route}: PageProps<RfqParams, 'EditRfqSubmitSuccess'>) {
+  const {id} = route.params;
+  const styles = useStyles(createStyles);
+  const navigation = usePageNavigation();
+  const request = useLoaded(() => PublicApi.getTransactionMobileInquiryListDetails({id}), [id]);
+  const ways = [
+    ['workbench.gengduoxunjia', () => navigation.navigate('SoleSourcingIndex')],
+    ['workbench.fanhuishouye', () => navigation.popTo('BottomNavigation', {screen: 'Home'})],
+  ] as const;
+  return (
+    <View style={styles.page}>
+      <Header statusBar backgroundColor={science.colors.primary} />
+      <ScrollView>
+        <View style={styles.band}>
+          <View style={styles.outcome}>
+            <Icons name="checkcircle" size={24} color="#FFFFFF" />
+            <Text accessibilityLiveRegion="polite" style={styles.title}>
+              {formatMessage({id: 'workbench.tijiaochenggong'})}
+            </Text>
+          </View>
+          <Text style={styles.note}>{formatMessage({id: 'workbench.xunjiayitijiao'})}</Text>
+          <View style={styles.buttons}>
+            {ways.map(([label, open]) => (
+              <Tappable key={label} onPress={open} style={styles.button}>
+                <Text style={styles.label}>{formatMessage({id: label})}</Text>
+              </Tappable>
+            ))}
+          </View>
+        </View>
+        <View style={styles.cards}>
+          <Loaded isSection of={request}>
+            {loaded => <RequestContent request={loaded} />}
+          </Loaded>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+/** The cards reach so far into the band. */
+const OVERLAP = 26;
+
+const createStyles = ({colors, margins, paddings}: Theme) =>
+  StyleSheet.create({
+    page: {flex: 1, backgroundColor: colors.border},
+    band: {
+      alignItems: 'center',
+      gap: margins['margin-xs'],
+      paddingHorizontal: paddings['padding-m'],
+      paddingBottom: paddings['padding-l'] + OVERLAP,
+      backgroundColor: colors.primary,
+    },
+    outcome: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
+    title: {fontSize: 18, lineHeight: 26, fontWeight: '500', color: '#FFFFFF'},
+    note: {fontSize: 12, lineHeight: 18, textAlign: 'center', color: '#FFFFFF', opacity: 0.8},
+    buttons: {flexDirection: 'row', gap: margins['margin-l'], marginTop: margins['margin-s']},
+    button: {
+      minWidth: 112,
+      minHeight: 36,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: paddings['padding-m'],
+      borderWidth: 1,
+      borderRadius: 18,
+      borderColor: '#FFFFFF',
+    },
+    label: {fontSize: 14, color: '#FFFFFF'},
+    cards: {
+      gap: margins['margin-xs'],
+      marginTop: -OVERLAP,
+      paddingHorizontal: paddings['padding-xs'],
+      paddingBottom: paddings['padding-xl'],
+    },
+  });

@@ -1,0 +1,62 @@
+import type {Page} from 'playwright-core';
+import {loggedIn, openPage, reach, setUpApp} from './app';
+
+const {gateway, start} = setUpApp();
+
+const button = (page: Page, name: string) =>
+  page.getByRole('button', {name, exact: true}).filter({visible: true}).last();
+const card = (page: Page, title: string) => page.getByRole('link', {name: title}).first();
+
+/** From the list of a step to its page, and on. */
+async function pass(page: Page, list: string, title: string, open: string, decide: string) {
+  await openPage(page, list);
+  await card(page, title).waitFor();
+  await page.getByRole('button', {name: open, exact: true}).first().click();
+  await button(page, decide).click();
+  await reach(page, list);
+  await card(page, title).waitFor({state: 'detached'});
+}
+
+test('goods are asked for, the request passes its audits, and one of the answers is accepted', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'SoleSourcingDetail', {commodityId: 1027});
+  await button(page, '在线询价').click();
+  await button(page, '确认').click();
+  await reach(page, 'EditRfqOrder');
+  const summary = page.getByPlaceholder('请输入询价摘要');
+  await summary.fill('年会奖品手机'.repeat(6));
+  await button(page, '提交').click();
+  await page.getByText('询价摘要不能超过60个字符').first().waitFor();
+  await summary.fill('年会奖品手机');
+
+  await page.getByText('已选择1件商品').click();
+  await page.getByLabel('数量').filter({visible: true}).fill('12');
+  await button(page, '确定').click();
+  await page.getByText('x12').waitFor();
+  await page.getByText('其他条件').click();
+  await page.getByPlaceholder('点击填写').first().fill('含税');
+  await button(page, '确定').click();
+  await page.getByText('已填1项').waitFor();
+  expect(await summary.inputValue()).toBe('年会奖品手机');
+  await button(page, '提交').click();
+  await page.getByText('提交成功', {exact: true}).waitFor();
+  await page.getByText('XJ7117').waitFor();
+
+  await pass(page, 'AddRfq', '年会奖品手机', '提交审核', '提交询价单');
+  await pass(page, 'AuditRfqOne', '年会奖品手机', '审核', '审核通过');
+  await pass(page, 'AuditRfqTwo', '年会奖品手机', '审核通过', '审核通过');
+  await pass(page, 'SubmitRfq', '年会奖品手机', '提交', '提交询价单');
+
+  const answer = '年会奖品手机（整批交付）';
+  await pass(page, 'SubmitQuote', answer, '提交审核', '接受报价');
+  await pass(page, 'AuditQuoteOne', answer, '审核', '审核通过');
+  await pass(page, 'AuditQuoteTwo', answer, '审核', '审核通过');
+  await pass(page, 'ConfirmQuote', answer, '确认报价', '接受报价');
+
+  await openPage(page, 'InquiryQuotationList', {keyword: answer});
+  await button(page, '生成订单').click();
+  await reach(page, 'InquiryQuotationDetail');
+  await button(page, '生成订单').click();
+  await reach(page, 'ConfirmOrder');
+  await page.getByText('44148.96').last().waitFor();
+});
