@@ -1,11 +1,12 @@
 /** @jest-environment node */
-import {SHIPPER} from '../data/afterSales';
+import {paymentNodes, SHIPPER} from '../data/afterSales';
 import {members} from '../data/members';
 import type {MemberCall} from '../route';
 import {addApplication, applicationOf, applicationsOf, appliedCount} from './afterSale';
 import {type NewApplication, recordOf} from './afterSaleRecords';
 import * as road from './afterSaleRoad';
 import {type AfterSaleStep, stepsOf} from './afterSaleSteps';
+import {platformAccount} from './funds';
 import {orderOf} from './orders';
 
 const call = () => ({world: {log() {}}, member: members[0]}) as unknown as MemberCall;
@@ -63,4 +64,16 @@ test('a fault without a picture is turned down; with one the vendor accepts, and
   road.revise(held, {...written('refund'), files: [{fileName: '1.jpg', filePath: '/uploads/1.jpg'}]});
   road.submit(held);
   expect([held.step, appliedCount('refund', LINE, here)]).toEqual(['send', 1]);
+});
+
+test('what was paid from the balance comes back to it', () => {
+  const here = call();
+  const order = orderOf(7013, here);
+  order.payments[0].payChannel = 4;
+  const lines = [{orderRecordId: LINE, count: 1, payList: paymentNodes(order, 199)}];
+  const before = platformAccount(here).accountBalance;
+  const held = addApplication(order, written('refund', {lines, back: {deliveryType: 3}}), here);
+  road.submit(held);
+  expect(held.step).toBe('refund');
+  expect(platformAccount(here).accountBalance - before).toBeCloseTo(199);
 });

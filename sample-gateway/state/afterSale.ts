@@ -11,9 +11,10 @@
 import type {AfterSaleKind} from '../../src/services/afterSale/kinds';
 import {sampleApplications} from '../data/afterSales';
 import {members} from '../data/members';
-import {type Call, kept, Refusal} from '../route';
+import {type Call, kept, type MemberCall, Refusal} from '../route';
 import {type HeldApplication, makeApplication, type NewApplication} from './afterSaleRecords';
 import {AFTER_SALE_STEPS, type AfterSaleStep} from './afterSaleSteps';
+import {repay} from './funds';
 import type {HeldOrder} from './orders';
 
 const state = kept(() => {
@@ -23,8 +24,9 @@ const state = kept(() => {
   return {applications, nextIds};
 });
 
-export function addApplication(order: HeldOrder, written: NewApplication, call: Call): HeldApplication {
+export function addApplication(order: HeldOrder, written: NewApplication, call: MemberCall) {
   const application = makeApplication(order, state(call).nextIds[written.kind]++, written);
+  application.repay = (channel, amount) => repay(channel, amount, call);
   state(call).applications.push(application);
   return application;
 }

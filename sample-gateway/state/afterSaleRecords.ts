@@ -58,6 +58,8 @@ export type HeldApplication = {
   outerRecords: OperationRecord[];
   innerRecords: OperationRecord[];
   evaluate?: Evaluation;
+  /** Brings money back the way it was paid; for samples that has happened long ago. */
+  repay?: (payChannel: number, amount: number) => void;
   /** Samples have happened in the past: the moment of what is done next. */
   clock?: number;
 };
@@ -204,7 +206,7 @@ export const refundsOf = ({lines}: HeldApplication): RefundLine[] =>
       ...line,
       returnCount: count,
       purchaseAmount: amountOf(line),
-      payAmount: Math.round(paid.reduce((sum, {payAmount}) => sum + payAmount * 100, 0)) / 100,
+      payAmount: Math.round(paid.reduce((sum, {payRatio}) => sum + payRatio, 0) * amountOf(line)) / 100,
       refundAmount: refundOfLine(payList),
       detailList: paid.map((node, index) => ({
         refundId: detailId * 10 + index + 1,

@@ -197,13 +197,15 @@ export function settle(held: HeldApplication) {
 function payBack(held: HeldApplication) {
   record(held, '退款', 'vendor');
   held.refunds = refundsOf(held);
-  for (const refund of held.refunds.flatMap(({detailList}) => detailList))
+  for (const refund of held.refunds.flatMap(({detailList}) => detailList)) {
+    held.repay?.(refund.channel, refund.refundAmount);
     Object.assign(refund, {
       refundTime: momentOf(held),
       outerStatus: REFUND.paid,
       outerStatusName: '待确认退款',
       payProve: {fileList: [{proveUrl: '/pictures/goods/1001.svg'}]},
     });
+  }
   held.step = held.refunds.some(({detailList}) => detailList.length) ? 'refund' : 'complete';
 }
 

@@ -10,6 +10,9 @@ export type HeldAccount = AssetAccount & {parentMemberId: number; records: Asset
 type Funds = {accounts: HeldAccount[]; quota: number; usedQuota: number};
 
 const PLATFORM = 1;
+/** Channels that orders are paid by. */
+const BALANCE = 4;
+const CREDIT = 6;
 export const OPERATION = {recharge: 1, withdrawal: 2, payment: 3, refund: 4, rebate: 5};
 const STATUS = {applied: 1, reviewed: 2, refused: 3, withdrawn: 4, paying: 6, paid: 9};
 const DAY = 86_400_000;
@@ -169,4 +172,16 @@ export function payOnCredit(amount: number, call: MemberCall) {
   const held = fundsOf(call);
   if (held.quota - held.usedQuota < amount) throw new Refusal('授信额度不足');
   held.usedQuota = toCents(held.usedQuota + amount);
+}
+
+/** Money comes back the way it was paid. What was paid outside of the platform comes back there. */
+export function repay(payChannel: number, amount: number, call: MemberCall) {
+  if (payChannel === BALANCE) {
+    const account = platformAccount(call);
+    account.accountBalance = toCents(account.accountBalance + amount);
+    note(account, OPERATION.refund, STATUS.paid, amount, call);
+  } else if (payChannel === CREDIT) {
+    const held = fundsOf(call);
+    held.usedQuota = toCents(held.usedQuota - amount);
+  }
 }

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {Pressable, StyleSheet, Text, View} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -33,6 +33,7 @@ export function AsCard({
   onPress,
 }: Props) {
   const styles = useStyles(createStyles);
+  const hasFoot = Boolean(footLeft || footRight);
   const content = (
     <>
       <View style={styles.main}>
@@ -50,34 +51,43 @@ export function AsCard({
           {extra}
         </View>
         <View style={styles.body}>{children}</View>
-        {Boolean(footLeft || footRight) && (
-          <View style={styles.foot}>
-            <View style={styles.footLeft}>{footLeft}</View>
-            {footRight}
-          </View>
-        )}
       </View>
       {hasArrow && <Icons name="right" size={14} color={science.fonts.black4} style={styles.arrow} />}
     </>
   );
-  return onPress ? (
-    <Tappable onPress={onPress} style={styles.card}>
-      {content}
-    </Tappable>
-  ) : (
-    <View style={styles.card}>{content}</View>
+  const foot = (
+    <>
+      <View style={styles.footLeft}>{footLeft}</View>
+      {footRight}
+    </>
+  );
+  if (!onPress) {
+    return (
+      <View style={styles.card}>
+        <View style={styles.row}>{content}</View>
+        {hasFoot && <View style={styles.foot}>{foot}</View>}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.card}>
+      <Tappable onPress={onPress} style={styles.row}>
+        {content}
+      </Tappable>
+      {hasFoot && (
+        // Buttons may stand here, and none can stand within another. Who listens to his phone finds the way above.
+        <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.foot}>
+          {foot}
+        </Pressable>
+      )}
+    </View>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      borderRadius: 8,
-      overflow: 'hidden',
-      backgroundColor: colors.card,
-    },
+    card: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.card},
+    row: {flexDirection: 'row', alignItems: 'center'},
     main: {flex: 1},
     head: {
       flexDirection: 'row',

@@ -38,7 +38,9 @@ export function QueueCard({row, line, amount}: Props) {
         <Descriptions.Item label={formatMessage({id: 'shop.title.member'})}>
           {row.supplierName}
         </Descriptions.Item>
-        <Descriptions.Item label={formatMessage({id: line.label})}>{line.text}</Descriptions.Item>
+        {line.text !== undefined && line.text !== '' && (
+          <Descriptions.Item label={formatMessage({id: line.label})}>{line.text}</Descriptions.Item>
+        )}
       </Descriptions>
     </View>
   );

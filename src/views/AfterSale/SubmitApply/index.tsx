@@ -55,7 +55,7 @@ export default function SubmitApply({route}: PageProps<AfterSaleParams, Code>) {
         : undefined,
     [isRepair, id],
   );
-  const [changes, setChanges] = useState<Partial<Application>>({});
+  const [changes, setChanges] = useStored(answer.data, (): Partial<Application> => ({}));
   const application = answer.data && ({...answer.data, ...changes} as Application);
   const [files, setFiles] = useStored(answer.data, data => uploadItemsOf(data.faultFileList));
   const [goods, setGoods] = useStored(goodsAnswer.data, ({data}) =>
@@ -102,7 +102,7 @@ export default function SubmitApply({route}: PageProps<AfterSaleParams, Code>) {
                     <InfoTab
                       isEdit={isEdit}
                       application={application}
-                      onChange={change => setChanges(old => ({...old, ...change}))}
+                      onChange={change => setChanges({...changes, ...change})}
                       files={files ?? []}
                       onFiles={setFiles}
                       goods={goods}
