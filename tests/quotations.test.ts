@@ -60,3 +60,37 @@ test('goods are asked for, the request passes its audits, and one of the answers
   await reach(page, 'ConfirmOrder');
   await page.getByText('44148.96').last().waitFor();
 });
+
+test('a request is turned down among the inquiries; who wrote it changes it, and submits it anew', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'InquiryListLayout', {keyword: '外勤'});
+  await page.getByRole('tab', {name: '待审核(一级)'}).click();
+  await button(page, '审核').click();
+  await button(page, '审核不通过').click();
+  await page.getByPlaceholder('点击输入不通过的原因').fill('请改为租用');
+  await button(page, '确认').click();
+  await reach(page, 'InquiryListLayout');
+  await card(page, '市场部轻薄本采购').waitFor();
+  expect(await card(page, '外勤三防笔记本').count()).toBe(0);
+
+  await openPage(page, 'AddRfq');
+  await button(page, '搜索').click();
+  await page.getByPlaceholder('询价单号/询价单摘要 搜索').last().fill('外勤');
+  await page.keyboard.press('Enter');
+  await card(page, '设计部笔记本更新').waitFor({state: 'detached'});
+  await button(page, '修改').click();
+  const summary = page.getByPlaceholder('请输入询价摘要');
+  await summary.fill('外勤笔记本租用');
+  gateway.answer('POST', '/transaction/mobile/inquiry/list/update', {
+    code: 1001,
+    message: '系统繁忙',
+    times: 1,
+  });
+  await button(page, '提交').click();
+  await page.getByText('系统繁忙').waitFor();
+  expect(await summary.inputValue()).toBe('外勤笔记本租用');
+  await button(page, '提交').click();
+  await reach(page, 'AddRfq');
+  await card(page, '外勤笔记本租用').waitFor();
+  await button(page, '提交审核').waitFor();
+});
