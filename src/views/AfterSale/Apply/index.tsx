@@ -69,7 +69,8 @@ export default function Apply({route}: Props) {
   const [submit, isSending] = useSave(
     () => {
       // Until the payments are known nobody can say what comes back.
-      if (payments.data === undefined && payments.phase !== 'ready') return void payments.reload();
+      if (payments.phase === 'failed') return void payments.reload();
+      if (payments.phase === 'loading') return;
       const fault = faultOf(kind, draft);
       if (fault) return void Toast.show(fault);
       if (isUploading(files))

@@ -65,8 +65,8 @@ export default function SubmitApply({route}: PageProps<AfterSaleParams, Code>) {
   const [send, isSending] = useSave(
     () => {
       // Whatever has not arrived would be missing from what is saved.
-      if (!application) return void answer.reload();
-      if (isRepair && !goods) return void goodsAnswer.reload();
+      for (const {phase, reload} of [answer, goodsAnswer]) if (phase === 'failed') reload();
+      if (!application || (isRepair && !goods)) return;
       if (!isEdit) return AFTER_SALE_KINDS[kind].submit(id);
       const fault = faultOf(application);
       if (fault) return void Toast.show(fault);

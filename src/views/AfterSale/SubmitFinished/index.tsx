@@ -40,7 +40,8 @@ export default function SubmitFinished({route}: Props) {
   const [submit, isSending] = useSave(
     () => {
       // Only what the gateway knows can be completed.
-      if (!id || !application.data) return void application.reload();
+      if (application.phase === 'failed') application.reload();
+      if (!id || !application.data) return;
       if (!content) return void Toast.show(formatMessage({id: 'shop.evaluate.ple'}));
       return complete(id, {level, content});
     },
