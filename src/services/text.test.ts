@@ -12,5 +12,6 @@ test.each([
   [['Monthly sale', 12, 'pieces'], 'Monthly sale 12 pieces'],
   [['Coupon code:', 'A7'], 'Coupon code: A7'],
   [['¥', 12.5], '¥12.5'],
+  [['Available', '$8.50'], 'Available $8.50'],
   [['Needs ', 2], 'Needs 2'],
 ])('%j reads %p', (parts, text) => expect(joinTexts(...parts)).toBe(text));

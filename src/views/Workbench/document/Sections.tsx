@@ -4,10 +4,10 @@ import {dateFormat, type Moment} from '@/services/dates';
 import type {TextId} from '@/services/text';
 
 /**
- * How a field is written: a moment with its time or as a date alone, a number that one may copy, an element that
- * stands below its label.
+ * How a field is written: a moment with its time or as a date alone, a number that one may copy, a long text with all
+ * its lines, an element that stands below its label.
  */
-type Format = 'time' | 'date' | 'copied' | 'below';
+type Format = 'time' | 'date' | 'copied' | 'whole' | 'below';
 
 /** One row: its label, the field's name or what reads its value, and how that is written. */
 export type SectionRow<Doc> = [
@@ -44,6 +44,7 @@ export const Sections = <Doc extends object>({of: document, sections}: Props<Doc
             format,
           ),
           isCopy: format === 'copied',
+          isWhole: format === 'whole',
           flexDirection: format === 'below',
         })),
       ]}

@@ -56,7 +56,7 @@ export const TERMS: Section<QuotationRecord>[] = [
     title: `${TEXTS}.title.3`,
     rows: [
       [`${TEXTS}.deliveryTime`, 'deliveryTime', 'date'],
-      [`${TEXTS}.fullAddress`, 'fullAddress'],
+      [`${TEXTS}.fullAddress`, 'fullAddress', 'whole'],
       [`${TEXTS}.quotationAsTime`, 'quotationAsTime', 'date'],
     ],
   },

@@ -62,7 +62,7 @@ function deliveryOf({deliveryType}: Goods): Section<Goods> {
       title,
       rows: [
         [title, wayOf],
-        ['workbench.deliveryAddress', addressOf],
+        ['workbench.deliveryAddress', addressOf, 'whole'],
       ],
     };
   if (deliveryType === DELIVERY_TYPE_SELF_PICKUP)
@@ -70,7 +70,7 @@ function deliveryOf({deliveryType}: Goods): Section<Goods> {
       title,
       rows: [
         [title, wayOf],
-        ['order.way.bringAddress', 'pickUpAddress'],
+        ['order.way.bringAddress', 'pickUpAddress', 'whole'],
       ],
     };
   return {title, rows: [[title, wayOf]]};
