@@ -34,3 +34,30 @@ test('a return is looked up, its delivery seen, and the refund that has arrived 
   await press('返回');
   await card.waitFor({state: 'detached'});
 });
+
+test('who sends goods back by himself says by whom, also a company that no list has', async () => {
+  const page = await start({}, loggedIn(gateway));
+  const press = (name: string) => page.getByRole('button', {name, exact: true}).last().click();
+  await openPage(page, 'RefundRecords');
+  // The newest application goes back by hand.
+  await page.getByRole('button', {name: '退货发货', exact: true}).first().click();
+  await press('确认退货发货');
+  await page.getByText('请选择发货地址').first().waitFor();
+
+  await press('发货地址 请选择');
+  await page.getByText('云栖退货组').click();
+  await press('物流公司 请选择');
+  await press('其他');
+  await page.getByRole('textbox', {name: '物流公司名称'}).fill('城东小件快运');
+  await page.getByRole('textbox', {name: '发货单号'}).fill('CD2026');
+  await press('确认退货发货');
+  await press('确认');
+  await reach(page, 'RefundRecords');
+  expect(gateway.sent('/as/mobile/returnGoods/manualReturnDeliveryGoods')[0].given).toMatchObject({
+    logisticsOrderNo: 'CD2026',
+    otherLogisticsName: '城东小件快运',
+    productList: [{returnCount: 1}],
+  });
+  expect(gateway.sent('/logistics/mobile/company/add')[0].given).toEqual({name: '城东小件快运'});
+  await page.getByRole('button', {name: '确认退货回单'}).first().waitFor();
+});

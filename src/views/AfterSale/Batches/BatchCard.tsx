@@ -7,8 +7,8 @@ import {Icons, ThemeColor} from '@/components/kit';
 import {TagLabel} from '@/components/TagLabel';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {AFTER_SALE_KINDS} from '@/services/afterSale';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {formatMessage} from '@/services/text';
+import {kindText} from '../kindText';
 import type {BatchPage} from './batchPages';
 import {ShipmentPopup} from './ShipmentPopup';
 
@@ -20,12 +20,10 @@ export function BatchCard({batch, page, isActive}: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const {deliveryNo, logisticsOrderNo, logisticsName, deliveryTime, storageTime} = batch;
   const number = deliveryNo || logisticsOrderNo;
-  const ofKind = (id: TextId) =>
-    joinTexts(formatMessage({id: AFTER_SALE_KINDS[page.kind].name}), formatMessage({id}));
   const facts = page.isReceiver
     ? [
-        [ofKind('shop.service.send'), deliveryTime],
-        [ofKind('shop.service.receipt'), storageTime],
+        [kindText(page.kind, 'shop.service.send'), deliveryTime],
+        [kindText(page.kind, 'shop.service.receipt'), storageTime],
       ]
     : [
         [formatMessage({id: 'shop.send.time'}), deliveryTime],
@@ -43,7 +41,7 @@ export function BatchCard({batch, page, isActive}: Props) {
         <Text style={styles.state}>{batch.innerStatusName}</Text>
       </View>
       <Tappable
-        accessibilityLabel={ofKind('shop.send.info')}
+        accessibilityLabel={kindText(page.kind, 'shop.send.info')}
         hitSlop={8}
         onPress={() => setIsOpen(true)}
         style={styles.line}
@@ -51,16 +49,19 @@ export function BatchCard({batch, page, isActive}: Props) {
         {logisticsName ? (
           <TagLabel round mode="inner" name={logisticsName} />
         ) : (
-          <Text style={styles.info}>{ofKind('shop.send.info')}</Text>
+          <Text style={styles.info}>{kindText(page.kind, 'shop.send.info')}</Text>
         )}
         <Icons name="right" size={14} color={science.fonts.black3} />
       </Tappable>
       <Descriptions column={1}>
-        {facts.map(([label, value]) => (
-          <Descriptions.Item key={label} label={label} numberOfLines={2}>
-            {value}
-          </Descriptions.Item>
-        ))}
+        {facts.map(
+          ([label, value]) =>
+            value && (
+              <Descriptions.Item key={label} label={label} numberOfLines={2}>
+                {value}
+              </Descriptions.Item>
+            ),
+        )}
       </Descriptions>
       <ShipmentPopup batch={batch} page={page} visible={isOpen} onClose={() => setIsOpen(false)} />
     </View>

@@ -4,8 +4,8 @@ import {Progress} from '@/components/Progress';
 import {SectionCard} from '@/components/SectionCard';
 import {Stepper} from '@/components/Stepper';
 import {type Theme, useStyles} from '@/components/theme';
-import {AFTER_SALE_KINDS} from '@/services/afterSale';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
+import {kindText} from '../kindText';
 import type {BatchPage} from './batchPages';
 
 /** Goods that travel, or are about to. */
@@ -31,15 +31,13 @@ const SMALLEST = 0.001;
 /** The goods of one delivery with their counts. */
 export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType, onCount}: Props<Line>) {
   const styles = useStyles(createStyles);
-  const word = (id: TextId) => formatMessage({id});
-  const applied = word(AFTER_SALE_KINDS[page.kind].name);
-  const travels = word(page.isReplacement ? 'shop.service.replace' : 'shop.service.retreat');
-  const counted = (kind: string, what: TextId, unit = '') => `${joinTexts(kind, word(what))}(${unit})`;
+  // Goods of an exchange are returned on their way back.
+  const travels = page.isReplacement ? 'exchange' : 'refund';
 
   return (
     <>
       {goods.map((line, position) => {
-        const {unit, applyCount, count, deliveryCount = 0, storageCount = 0} = line;
+        const {unit = '', applyCount, count, deliveryCount = 0, storageCount = 0} = line;
         const {productName, skuPic} = line;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand in two lines.
@@ -50,13 +48,13 @@ export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType
                 orderType={orderType}
                 customRenderDescription={() => (
                   <Text style={styles.count}>
-                    {`${counted(applied, 'shop.shop.num', unit)}: ${applyCount ?? 0}`}
+                    {`${kindText(page.kind, 'shop.shop.num')}(${unit}): ${applyCount ?? 0}`}
                   </Text>
                 )}
               />
               {onCount ? (
                 <View style={styles.counts}>
-                  <Text style={styles.label}>{counted(applied, 'shop.send.num', unit)}</Text>
+                  <Text style={styles.label}>{`${kindText(page.kind, 'shop.send.num')}(${unit})`}</Text>
                   <Stepper
                     value={count}
                     min={SMALLEST}
@@ -68,10 +66,10 @@ export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType
                 <>
                   <View style={styles.counts}>
                     <Text style={styles.count}>
-                      {`${counted(travels, 'shop.service.send', unit)}: ${deliveryCount}`}
+                      {`${kindText(travels, 'shop.service.send')}(${unit}): ${deliveryCount}`}
                     </Text>
                     <Text style={styles.count}>
-                      {`${counted(travels, 'shop.service.receipt', unit)}: ${storageCount}`}
+                      {`${kindText(travels, 'shop.service.receipt')}(${unit}): ${storageCount}`}
                     </Text>
                   </View>
                   <Progress
@@ -85,7 +83,11 @@ export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType
         );
       })}
       <Text style={styles.total}>
-        {joinTexts(word('shop.unit.common'), goods.length, word('shop.unit.strip'))}
+        {joinTexts(
+          formatMessage({id: 'shop.unit.common'}),
+          goods.length,
+          formatMessage({id: 'shop.unit.strip'}),
+        )}
       </Text>
     </>
   );

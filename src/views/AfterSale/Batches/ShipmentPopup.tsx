@@ -4,9 +4,9 @@ import {Cell, CellItem} from '@/components/Cell';
 import {Popup} from '@/components/Popup';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
-import {AFTER_SALE_KINDS} from '@/services/afterSale';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {formatMessage} from '@/services/text';
+import {kindText} from '../kindText';
 import type {BatchPage} from './batchPages';
 
 type Props = {batch: DeliveryBatch; page: BatchPage; visible: boolean; onClose: () => void};
@@ -17,8 +17,6 @@ export function ShipmentPopup({batch, page, visible, onClose}: Props) {
   const navigation = usePageNavigation();
   const {kind, isReceiver = false} = page;
   const {logisticsId, logisticsOrderNo} = batch;
-  const ofKind = (id: TextId) =>
-    joinTexts(formatMessage({id: AFTER_SALE_KINDS[kind].name}), formatMessage({id}));
 
   function openNote(returnDeliveryId?: number) {
     onClose();
@@ -46,12 +44,12 @@ export function ShipmentPopup({batch, page, visible, onClose}: Props) {
   const canFollow = isReceiver ? logisticsOrderNo && !logisticsId : logisticsOrderNo || logisticsId;
 
   return (
-    <Popup useModal title={ofKind('shop.send.info')} visible={visible} onClose={onClose}>
+    <Popup useModal title={kindText(kind, 'shop.send.info')} visible={visible} onClose={onClose}>
       <View style={styles.groups}>
-        <SectionCard ribbon title={ofKind('shop.send.info')} bodyStyle={styles.rows}>
+        <SectionCard ribbon title={kindText(kind, 'shop.send.info')} bodyStyle={styles.rows}>
           <Cell>
             {row(
-              ofKind('shop.send.sendOdd'),
+              kindText(kind, 'shop.send.sendOdd'),
               batch.deliveryNo,
               !isReceiver && Boolean(batch.deliveryNoId) && (() => openNote(batch.deliveryNoId)),
             )}
@@ -60,10 +58,10 @@ export function ShipmentPopup({batch, page, visible, onClose}: Props) {
             {row(formatMessage({id: 'shop.send.company'}), batch.logisticsName)}
           </Cell>
         </SectionCard>
-        <SectionCard ribbon title={ofKind('shop.send.introductionInfo')} bodyStyle={styles.rows}>
+        <SectionCard ribbon title={kindText(kind, 'shop.send.introductionInfo')} bodyStyle={styles.rows}>
           <Cell>
             {row(
-              ofKind('shop.send.introductionOdd'),
+              kindText(kind, 'shop.send.introductionOdd'),
               batch.storageNo,
               isReceiver && Boolean(batch.storageId) && (() => openNote(batch.storageId)),
             )}

@@ -68,7 +68,7 @@ export function useShipmentRows(
         kind: 'link',
         name: 'company',
         label: formatMessage({id: 'shop.send.company'}),
-        text: company,
+        text: isUnlisted ? formatMessage({id: 'shop.logistics.other'}) : company,
         rules: {required: needs(formatMessage({id: 'shop.ple.logistics'}))},
         onPress: () =>
           navigation.navigate('ChooseLogisticsCompany', {
@@ -91,7 +91,7 @@ export function useShipmentRows(
         },
       !isPickedUp && {
         name: 'number',
-        label: formatMessage({id: 'shop.send.sendOdd'}),
+        label: formatMessage({id: 'shop.send.sendOdd'}).trim(),
         placeholder: clickToType,
         rules: {required: needs(formatMessage({id: 'shop.ple.sendNum'}))},
       },

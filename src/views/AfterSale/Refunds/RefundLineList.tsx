@@ -3,30 +3,18 @@ import type {RefundLine} from '@/api/types/afterSale';
 import {AsProductsItem} from '@/components/AsProducts';
 import {BottomBar} from '@/components/BottomBar';
 import {NoticeBar} from '@/components/NoticeBar';
-import {OfflinePay} from '@/components/Payment/payWays';
 import {Progress} from '@/components/Progress';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {RETURN_OUTER_STATUS_NOT_RECEIVED, RETURN_OUTER_STATUS_UNCONFIRMED_REFUND} from '@/services/afterSale';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {labelOf} from '../kindText';
+import {shareOf, unconfirmedCount} from './refundLines';
 
 type Props = {
   lines: RefundLine[];
   /** Offers to say whether the money has come. */
   onConfirm?: (line: RefundLine) => void;
 };
-
-/** Money that came past the platform, of which the buyer has not said yet that it has arrived. */
-export const unconfirmedCount = ({detailList}: Pick<RefundLine, 'detailList'>) =>
-  (detailList ?? []).filter(
-    ({channel, outerStatus}) =>
-      channel === OfflinePay &&
-      (outerStatus === RETURN_OUTER_STATUS_UNCONFIRMED_REFUND ||
-        outerStatus === RETURN_OUTER_STATUS_NOT_RECEIVED),
-  ).length;
-
-/** An amount as a share of what the goods have cost, in percent. */
-export const shareOf = (amount: number, whole: number) => (whole ? Math.min((amount / whole) * 100, 100) : 0);
 
 /** What comes back for each goods line of a return. */
 export function RefundLineList({lines, onConfirm}: Props) {
@@ -54,7 +42,7 @@ export function RefundLineList({lines, onConfirm}: Props) {
                 strokeColor={[science.colors.primary, science.colors.promotion]}
               />
               <Text style={styles.refund}>
-                {`${formatMessage({id: 'shop.service.refund'})}：${formatMessage({id: 'common.unit$'})}${refundAmount ?? 0}`}
+                {`${labelOf('shop.service.refund')}：${formatMessage({id: 'common.unit$'})}${refundAmount ?? 0}`}
                 <Text style={styles.count}>
                   {` (${joinTexts(returnCount ?? 0, formatMessage({id: 'shop.other.j'}))})`}
                 </Text>

@@ -6,6 +6,7 @@ import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {CardTabs} from '../CardTabs';
+import {labelOf} from '../kindText';
 
 type Props = {
   refunds: RefundBatch[];
@@ -44,7 +45,7 @@ function RefundCard({refund, isActive}: {refund: RefundBatch; isActive: boolean}
         {payNode}
       </Text>
       <View style={styles.amount}>
-        <Text style={styles.state}>{`${formatMessage({id: 'shop.service.refund'})}:`}</Text>
+        <Text style={styles.state}>{`${labelOf('shop.service.refund')}:`}</Text>
         <PriceText decimals="texts" amount={refundAmount ?? 0} />
       </View>
     </View>

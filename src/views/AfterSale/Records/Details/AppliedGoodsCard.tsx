@@ -2,22 +2,22 @@ import {StyleSheet, Text, View} from 'react-native';
 import {AsProductsItem} from '@/components/AsProducts';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage, joinTexts} from '@/services/text';
+import type {AfterSaleKind} from '@/services/afterSale';
+import {kindText} from '../../kindText';
 import type {AppliedGoods} from './contents';
 
 type Props = {
-  /** What becomes of the goods: "退货", "换货", "维修". */
-  kindName: string;
+  kind: AfterSaleKind;
   goods: AppliedGoods[];
   orderType?: number;
 };
 
 /** The goods of an application, each with how many of them it is about. */
-export function AppliedGoodsCard({kindName, goods, orderType}: Props) {
+export function AppliedGoodsCard({kind, goods, orderType}: Props) {
   const styles = useStyles(createStyles);
-  const label = joinTexts(kindName, formatMessage({id: 'shop.shop.num'}));
+  const label = kindText(kind, 'shop.shop.num');
   return (
-    <SectionCard title={joinTexts(kindName, formatMessage({id: 'shop.shop.commodity'}))}>
+    <SectionCard title={kindText(kind, 'shop.shop.commodity')}>
       <View style={styles.goods}>
         {goods.map((line, position) => (
           <AsProductsItem

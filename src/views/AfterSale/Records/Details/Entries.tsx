@@ -4,9 +4,10 @@ import {Grid} from '@/components/Grid';
 import {InfoList, type InfoRow} from '@/components/InfoList';
 import {Popup} from '@/components/Popup';
 import {SectionCard} from '@/components/SectionCard';
-import {AFTER_SALE_KINDS, type AfterSaleKind, type Applications} from '@/services/afterSale';
+import type {AfterSaleKind, Applications} from '@/services/afterSale';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {formatMessage, type TextId} from '@/services/text';
+import {kindText} from '../../kindText';
 import {returnAddressRows} from '../../returnAddressRows';
 
 const GOES_NOWHERE = 3;
@@ -20,7 +21,6 @@ const INFO: Record<AfterSaleKind, TextId> = {
 export function Entries({kind, record}: {kind: AfterSaleKind; record: Applications[AfterSaleKind]}) {
   const navigation = usePageNavigation();
   const [popup, setPopup] = useState<'application' | 'address'>();
-  const kindName = formatMessage({id: AFTER_SALE_KINDS[kind].name});
   const files = record.faultFileList ?? [];
   const back = 'returnGoodsAddress' in record ? record.returnGoodsAddress : undefined;
   const goesBack = Boolean(back?.deliveryType) && back?.deliveryType !== GOES_NOWHERE;
@@ -62,9 +62,9 @@ export function Entries({kind, record}: {kind: AfterSaleKind; record: Applicatio
             navigation.navigate('VoucherList', {dataSource: files.map(({filePath}) => filePath)}),
           )}
       </Grid>
-      {panel('application', joinTexts(kindName, formatMessage({id: 'shop.application.info'})), [
+      {panel('application', kindText(kind, 'shop.application.info'), [
         {
-          label: joinTexts(kindName, formatMessage({id: 'shop.application.odd'})),
+          label: kindText(kind, 'shop.application.odd'),
           extra: record.applyNo,
           isCopy: true,
         },

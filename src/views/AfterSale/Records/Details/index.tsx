@@ -53,11 +53,7 @@ function Application({kind, id, record}: ApplicationProps) {
     [kind, id],
   );
   const goodsCard = (lines: typeof goods = []) => (
-    <AppliedGoodsCard
-      kindName={formatMessage({id: AFTER_SALE_KINDS[kind].name})}
-      goods={lines}
-      orderType={record.orderType}
-    />
+    <AppliedGoodsCard kind={kind} goods={lines} orderType={record.orderType} />
   );
   return (
     <>

@@ -1,7 +1,7 @@
 import {Radio} from '@/components/Radio';
 import type {AfterSaleKind} from '@/services/afterSale';
 import {useReplacePage} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {labelOf} from '../../kindText';
 
 const KINDS = [
   {kind: 'exchange', name: 'shop.service.replace', page: 'ExchangeRecords'},
@@ -22,7 +22,7 @@ export function KindSwitch({kind}: {kind: AfterSaleKind}) {
     >
       {KINDS.map(({kind, name}) => (
         <Radio.Button key={kind} value={kind}>
-          {formatMessage({id: name})}
+          {labelOf(name)}
         </Radio.Button>
       ))}
     </Radio.Group>

@@ -5,7 +5,8 @@ import {PreviewImage} from '@/components/PreviewImage';
 import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage, joinTexts} from '@/services/text';
+import {formatMessage} from '@/services/text';
+import {labelOf} from '../../kindText';
 import type {RecordedApplication} from './records';
 
 type Props = {
@@ -39,10 +40,7 @@ export function RecordCard({row, quantity, step, onPress}: Props) {
             {refund !== undefined && (
               <View style={styles.refund}>
                 <Text style={styles.label}>
-                  {`${joinTexts(
-                    formatMessage({id: 'shop.service.refund'}),
-                    formatMessage({id: 'shop.application.amount'}),
-                  )}:`}
+                  {`${labelOf('shop.service.refund', 'shop.application.amount')}:`}
                 </Text>
                 <PriceText decimals="texts" amount={refund} size={16} />
               </View>

@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import type {RefundLine} from '@/api/types/afterSale';
 import {Header} from '@/components/Header';
+import {Nothing} from '@/components/Loaded';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {RefundLineList} from '../../Refunds/RefundLineList';
@@ -8,11 +9,12 @@ import {RefundLineList} from '../../Refunds/RefundLineList';
 /** What has been paid back for the goods of an application, line by line. */
 export default function RefundDetailsList({route}: {route: {params: {data?: RefundLine[]}}}) {
   const styles = useStyles(createStyles);
+  const lines = route.params.data ?? [];
   return (
     <View style={styles.page}>
       <Header statusBar title={formatMessage({id: 'shop.receipt.refundDetail'})} />
       <ScrollView contentContainerStyle={styles.lines}>
-        <RefundLineList lines={route.params.data ?? []} />
+        {lines.length ? <RefundLineList lines={lines} /> : <Nothing fills />}
       </ScrollView>
     </View>
   );
@@ -21,5 +23,5 @@ export default function RefundDetailsList({route}: {route: {params: {data?: Refu
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    lines: {padding: paddings['padding-xs']},
+    lines: {flexGrow: 1, padding: paddings['padding-xs']},
   });

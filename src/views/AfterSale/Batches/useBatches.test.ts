@@ -1,0 +1,49 @@
+import {act, renderHook} from '@testing-library/react-native';
+import type {DeliveryBatch} from '@/api/types/afterSale';
+import {BATCH_PAGES} from './batchPages';
+import {useBatches} from './useBatches';
+
+let answer: Promise<unknown>;
+jest.mock('@/components/Dialog/useQuestion', () => ({
+  useQuestion: () => (_: string, onOk: () => Promise<unknown>) => {
+    answer = onOk();
+  },
+}));
+
+const batch = (number: number, innerStatus: number) =>
+  ({batch: number, deliveryId: 70 + number, innerStatus, innerStatusName: ''}) as DeliveryBatch;
+const BATCHES = [batch(1, 4), batch(2, 3), batch(3, 3)];
+const CONFIRM = BATCH_PAGES.RefundConfirmBack;
+
+function open(step = CONFIRM.confirmation?.step) {
+  const send = jest.fn(async () => ({code: 1000, message: '', data: null}));
+  const page = {...CONFIRM, confirmation: {...CONFIRM.confirmation!, send}};
+  const onRefresh = jest.fn();
+  const {result} = renderHook(() => useBatches({page, batches: BATCHES, step, onRefresh}));
+  const confirm = () =>
+    act(async () => {
+      result.current.button?.onPress();
+      await answer;
+    });
+  return {result, send, onRefresh, confirm};
+}
+
+test('deliveries are confirmed one after another, the newest first; a refused one stays as it was', async () => {
+  const {result, send, onRefresh, confirm} = open();
+  expect(result.current.active).toBe(3);
+  send.mockResolvedValueOnce({code: 1001, message: '系统繁忙', data: null});
+  await confirm();
+  expect(result.current.button).toBeDefined();
+  await confirm();
+  expect(result.current.batches[2]).toMatchObject({innerStatus: 4, innerStatusName: '已确认退货回单'});
+  expect(result.current.button).toBeUndefined();
+  act(() => result.current.choose('2'));
+  await confirm();
+  act(() => result.current.choose('1'));
+  expect(result.current.button).toBeUndefined();
+  expect(send.mock.calls).toEqual([[73], [73], [72]]);
+  expect(onRefresh).toHaveBeenCalledTimes(2);
+});
+
+test('at another step of the application nothing can be confirmed', () =>
+  expect(open(12).result.current.button).toBeUndefined());
