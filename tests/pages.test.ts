@@ -14,7 +14,7 @@ const CALM = 200;
 type Look = {title: string; text: string; isEmpty: boolean; isWaiting: boolean};
 
 /** What the developer's console has at hand. */
-type Console = {app: {open(code: string, params?: object): void; builtPages(): string[]}};
+type Console = {app: {open(code: string, params?: object): void; pages(): string[]}};
 
 /** Runs in the browser: what the page shows between its header and its foot. */
 function look(): Look {
@@ -119,7 +119,7 @@ test('every page opens, with what it needs and without', async () => {
   const address = first.url();
 
   const known: Record<string, object | undefined> = parameters;
-  const codes = await first.evaluate(() => (window as unknown as Console).app.builtPages());
+  const codes = await first.evaluate(() => (window as unknown as Console).app.pages());
   const faults = codes.filter(code => !known[code]).map(code => `${code}: not in pageParameters.json`);
   const visits = codes.flatMap(code => {
     const given = known[code] ?? {};

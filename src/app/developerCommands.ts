@@ -1,14 +1,12 @@
-import {UnbuiltPage} from '@/components/UnbuiltPage';
 import {navigate} from '@/services/navigation';
 import {IS_DEV} from '@/settings';
 import {rootStore} from '@/stores';
 import {rootRoutes} from './routes';
 
-/** The codes of the pages that are built. */
-const builtPages = () =>
-  rootRoutes.filter(({component}) => component !== UnbuiltPage).map(({code}) => code as string);
+/** The codes of all pages. */
+const pages = () => rootRoutes.map(({code}) => code as string);
 
 /** In a development build the console opens any page: `app.open('InformationDetail', {informationId: 601})`. */
 export function addDeveloperCommands() {
-  if (IS_DEV) Object.assign(globalThis, {app: {open: navigate, stores: rootStore, builtPages}});
+  if (IS_DEV) Object.assign(globalThis, {app: {open: navigate, stores: rootStore, pages}});
 }
