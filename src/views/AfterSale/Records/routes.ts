@@ -65,6 +65,6 @@ export const afterSaleRecordsRoutes: RouteEntry<AfterSaleRecordsParams>[] = [
   {code: 'RepairProductDetails', component: productDetails, needs: ['record']},
   {code: 'RefundAnalysis', component: analysis},
   {code: 'ExchangeAnalysis', component: analysis},
-  {code: 'RefundDetailsList', component: page(() => import('./RefundDetailsList'))},
+  {code: 'RefundDetailsList', component: page(() => import('./RefundDetailsList')), needs: ['data']},
   {code: 'VoucherList', component: page(() => import('./VoucherList'))},
 ];

@@ -1,10 +1,9 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {AutoHeightImage} from '@/components/AutoHeightImage';
 import {Header} from '@/components/Header';
 import {Nothing} from '@/components/Loaded';
 import {PictureViewer} from '@/components/PictureViewer';
-import {Tappable} from '@/components/Tappable';
+import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -13,7 +12,6 @@ import type {AfterSaleRefundsParams} from '../routes';
 /** The pictures that prove a refund, as wide as the screen; a tap enlarges one. */
 export default function CheckVoucher({route}: PageProps<AfterSaleRefundsParams, 'CheckVoucher'>) {
   const styles = useStyles(createStyles);
-  const {width} = useWindowDimensions();
   const [viewed, setViewed] = useState(0);
   const [isOpen, setIsOpen] = useState(false);
   const pictures = (route.params.data ?? []).map(({proveUrl}) => proveUrl).filter(Boolean);
@@ -23,17 +21,15 @@ export default function CheckVoucher({route}: PageProps<AfterSaleRefundsParams, 
       <ScrollView contentContainerStyle={styles.pictures}>
         {!pictures.length && <Nothing fills />}
         {pictures.map((picture, position) => (
-          <Tappable
+          <Voucher
             // biome-ignore lint/suspicious/noArrayIndexKey: one picture may stand there twice.
             key={position}
-            accessibilityLabel={formatMessage({id: 'components.previewImage.view'})}
+            picture={picture}
             onPress={() => {
               setViewed(position);
               setIsOpen(true);
             }}
-          >
-            <AutoHeightImage source={picture} width={width} />
-          </Tappable>
+          />
         ))}
       </ScrollView>
       <PictureViewer
@@ -43,6 +39,22 @@ export default function CheckVoucher({route}: PageProps<AfterSaleRefundsParams, 
         onClose={() => setIsOpen(false)}
       />
     </View>
+  );
+}
+
+/** As high as its proportions ask for; until they are known it keeps a place. */
+function Voucher({picture, onPress}: {picture: string; onPress: () => void}) {
+  const {width} = useWindowDimensions();
+  const [ratio, setRatio] = useState(1);
+  return (
+    <PreviewImage
+      source={picture}
+      width={width}
+      height={width * ratio}
+      borderRadius={0}
+      onSize={(ownWidth, ownHeight) => setRatio(ownHeight / ownWidth || 1)}
+      onPress={onPress}
+    />
   );
 }
 
