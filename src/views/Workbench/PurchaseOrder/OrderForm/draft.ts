@@ -28,9 +28,9 @@ export const goodsAmount = (lines: Pick<PurchaseOrderProduct, 'price' | 'purchas
 /** The plan for another amount. A payment whose amount is still open stays so. */
 export const planFor = (amount: number, plan: Partial<Instalment>[]) =>
   plan.map(payment =>
-    payment.payPrice === undefined
-      ? payment
-      : {...payment, payPrice: roundMoney(multiplyMoney(amount, payment.payRatio ?? 0, 0.01))},
+    payment.payPrice && payment.payRatio
+      ? {...payment, payPrice: roundMoney(multiplyMoney(amount, payment.payRatio, 0.01))}
+      : payment,
   );
 
 /** What is missing before an order can be made. The delivery date of the quotation counts once it is confirmed. */
