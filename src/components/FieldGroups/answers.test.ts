@@ -3,6 +3,15 @@ import {answersOf, firstAnswers} from './answers';
 
 const area = {provinceCode: '330000', cityCode: '330100'};
 
+test('a stored choice is the option that it stands for, whether the gateway sends it as a number or as text', () => {
+  const field = {fieldLocalName: '', fieldEnum: [{label: '有', value: 1}]};
+  const elements = [
+    {...field, fieldName: 'one', fieldType: 'select', fieldValue: '1'},
+    {...field, fieldName: 'many', fieldType: 'checkbox', fieldValue: ['1']},
+  ];
+  expect(firstAnswers([{groupName: '', elements}] as never)).toEqual({one: 1, many: [1]});
+});
+
 test.each<[FormField['fieldType'], unknown, unknown, unknown]>([
   ['string', undefined, undefined, ''],
   ['long', 12, undefined, 12],

@@ -6,12 +6,17 @@ const isPicture = ({fieldType}: FormField) => fieldType === 'upload' || fieldTyp
 /** An area in the form: as it was stored, or as it was chosen, then with its names. */
 export type HeldArea = FormArea & {names?: string};
 
+/** A stored choice as the option that it stands for: it may come as a text, and the option's value be a number. */
+const optionOf = ({fieldEnum}: FormField, choice: unknown) =>
+  fieldEnum?.find(({value}) => String(value) === String(choice))?.value ?? choice;
+
 /** What a field begins with. */
 function firstAnswer(field: FormField): unknown {
   const {fieldType, fieldValue} = field;
   if (isPicture(field)) return fieldValue ? String(fieldValue).split(',') : [];
   if (fieldType === 'list') return Array.isArray(fieldValue) && fieldValue.length ? fieldValue : [{}];
-  return fieldValue ?? '';
+  if (Array.isArray(fieldValue)) return fieldValue.map(choice => optionOf(field, choice));
+  return optionOf(field, fieldValue ?? '');
 }
 
 const fieldsOf = (groups: FormFieldGroup[]) => groups.flatMap(({elements}) => elements ?? []);

@@ -1,8 +1,8 @@
+import {Image} from 'expo-image';
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactElement, ReactNode} from 'react';
-import {type ScrollViewProps, StyleSheet, View, type ViewStyle} from 'react-native';
+import {type ScrollViewProps, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {Header, useFadingHeader} from '@/components/Header';
-import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
 
 const HEIGHT = 200;
@@ -24,11 +24,20 @@ export function PosterPage({title, picture, fadeOver, children}: Props) {
   const styles = useStyles(createStyles);
   const {onScroll, isShown, style} = useFadingHeader(fadeOver);
   const head = (
-    <View style={styles.poster}>
-      <PreviewImage source={picture} width="100%" height={HEIGHT} borderRadius={0} />
+    <LinearGradient
+      colors={['#2CC9AB', '#007D6A']}
+      start={{x: 0, y: 0}}
+      end={{x: 1, y: 1}}
+      style={styles.poster}
+    >
+      {/* Until the picture covers it, or where there is none, the page still says what it is. */}
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <Image source={picture ? {uri: picture} : null} transition={300} style={StyleSheet.absoluteFill} />
       {/* The way back is white, and the picture may be, too. */}
       <LinearGradient colors={['rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0)']} style={styles.shade} />
-    </View>
+    </LinearGradient>
   );
   return (
     <View style={styles.page}>
@@ -43,6 +52,13 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     page: {flex: 1, backgroundColor: colors.border},
     content: {paddingHorizontal: paddings['padding-xs'], paddingBottom: paddings['padding-m']},
     // Up to both edges of the page.
-    poster: {marginHorizontal: -margins['margin-xs'], marginBottom: margins['margin-xs']},
+    poster: {
+      justifyContent: 'flex-end',
+      height: HEIGHT,
+      marginHorizontal: -margins['margin-xs'],
+      marginBottom: margins['margin-xs'],
+      padding: paddings['padding-l'],
+    },
+    title: {fontSize: 24, lineHeight: 32, fontWeight: '700', color: '#FFFFFF'},
     shade: {position: 'absolute', top: 0, left: 0, right: 0, height: 88, pointerEvents: 'none'},
   });

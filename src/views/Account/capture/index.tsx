@@ -1,7 +1,7 @@
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {CodeCountDown} from '@/components/CodeCountDown';
-import {CodeInput} from '@/components/CodeInput';
+import {CodeInput, type CodeInputHandle} from '@/components/CodeInput';
 import {FormPage} from '@/components/FormPage';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -31,9 +31,14 @@ export default function Capture({route}: PageProps<AccountParams, 'capture'>) {
   };
   const [prove, isChecking] = useSave(check, {next: changes[type]});
   const [isSent, setIsSent] = useState(false);
+  const boxes = useRef<CodeInputHandle>(null);
   const [ask] = useSave(() => send?.(), {
     success: formatMessage({id: 'formInfo.code.sendSuccess'}),
-    tell: () => setIsSent(true),
+    tell() {
+      setIsSent(true);
+      // The button has taken the keyboard away.
+      boxes.current?.focus();
+    },
   });
 
   return (
@@ -43,7 +48,7 @@ export default function Capture({route}: PageProps<AccountParams, 'capture'>) {
           {isSent ? `${formatMessage({id: sent})} ${verify.value}` : verify.value}
         </Text>
       )}
-      <CodeInput autoFocus isEncrypt={!send} onFinish={code => prove(code)} />
+      <CodeInput ref={boxes} autoFocus isEncrypt={!send} onFinish={code => prove(code)} />
       <View style={styles.again}>
         {send && (
           <CodeCountDown

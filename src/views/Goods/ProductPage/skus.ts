@@ -92,6 +92,8 @@ export function firstSku(skus: SkuRecord[], wantedId?: number): SkuRecord | unde
   );
 }
 
-/** Every picture of the goods once. */
-export const picturesOf = (entries: Entries): string[] =>
-  Array.isArray(entries) ? [...new Set(entries.flatMap(({commodityPic}) => commodityPic ?? []))] : [];
+/** Every picture of the goods once; the main one where its SKUs have none. */
+export function picturesOf(entries: Entries, mainPic?: string | null): string[] {
+  const pictures = Array.isArray(entries) ? entries.flatMap(({commodityPic}) => commodityPic ?? []) : [];
+  return pictures.length || !mainPic ? [...new Set(pictures)] : [mainPic];
+}

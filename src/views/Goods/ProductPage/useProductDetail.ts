@@ -85,7 +85,8 @@ export function useProductDetail(kind: ProductKind, ids: ProductIds, arrival: Ar
     [entries, minOrder, settings],
   );
   const groups = useMemo(() => normalizeSpecGroups(entries), [entries]);
-  const banner = useMemo(() => picturesOf(entries), [entries]);
+  const mainPic = productInfo?.mainPic;
+  const banner = useMemo(() => picturesOf(entries, mainPic), [entries, mainPic]);
 
   // What the buyer has chosen goes before what the activities favour, and that before the cheapest.
   const [chosen, setChosen] = useState<Pick<SkuRecord, 'skuId' | 'quantity'>>();

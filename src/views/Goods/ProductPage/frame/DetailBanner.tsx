@@ -19,6 +19,7 @@ export function DetailBanner({banner}: {banner: string[]}) {
   const height = Math.max(LEAST_HEIGHT, width - 2 * science.paddings['padding-xs']);
   return (
     <View style={[styles.banner, {minHeight: height}]}>
+      {!banner.length && <ProgressiveImage fullSource={{}} style={{width: '100%', height}} />}
       {banner.length > 0 && (
         <Carousel
           data={banner}
