@@ -17,11 +17,11 @@ export const isEnterprise = (user: Pick<LoginResult, 'memberType'>) => [1, 3].in
 export function eAccountPage(
   {bizUserId, step, isSubmit, phone}: Partial<EAccountMemberInfo>,
   isOfEnterprise: boolean,
-): StackEntry | undefined {
+): StackEntry {
   if (isOfEnterprise ? step === ENTERPRISE_EACCOUNT_STEPS.length : isSubmit === 1) {
     return {name: 'AccountDetail', params: {upperMemberId: '', upperRoleId: '', bizUserId}};
   }
   if (!isOfEnterprise) return {name: 'UniversalAuthentication', params: {phone}};
-  const name = ENTERPRISE_EACCOUNT_STEPS[step ?? 0];
-  return name && {name};
+  // A step that the app doesn't know: what is on record shows how far the opening has come.
+  return {name: ENTERPRISE_EACCOUNT_STEPS[step ?? 0] ?? 'AccountInfo'};
 }

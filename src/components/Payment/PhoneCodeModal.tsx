@@ -28,7 +28,15 @@ export function PhoneCodeModal(props: Props) {
   const {Modalvisible, maxLength, handleFinish, fnClosePhoneCode, hint, onResend, isSent} = props;
   const styles = useStyles(createStyles);
   return (
-    <Overlay useModal visible={Modalvisible} position="center" opacity={0.5} onBack={fnClosePhoneCode}>
+    <Overlay
+      useModal
+      visible={Modalvisible}
+      position="center"
+      opacity={0.5}
+      // Where another code can be had, nothing is lost by a tap beside the digits.
+      onClick={onResend && fnClosePhoneCode}
+      onBack={fnClosePhoneCode}
+    >
       <View style={styles.box}>
         <View style={styles.head}>
           <Text accessibilityRole="header" style={styles.title}>

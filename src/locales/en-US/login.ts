@@ -36,7 +36,7 @@ export const login: Record<keyof typeof model, string> = {
   'login.login.self': 'To ensure account security, please confirm that it is your own operation',
   'login.login.sure': 'Confirm login',
   'login.login.Cancel': 'Cancel login',
-  'login.codePle.get': 'Get verification code',
+  'login.codePle.get': 'Get code',
   'login.ple.phone_num': 'Please enter your phone number',
   'login.success.send': 'Send successfully',
   'login.ple.phone_': 'Please enter your phone number',

@@ -15,7 +15,7 @@ export function useGoOn() {
       Toast.show(message || formatMessage({id: 'common.saveRefused'}));
       return;
     }
-    const next = eAccountPage(data, true);
-    if (next && navigation.isFocused()) navigation.dispatch(CommonActions.navigate({...next, pop: true}));
+    if (navigation.isFocused())
+      navigation.dispatch(CommonActions.navigate({...eAccountPage(data, true), pop: true}));
   };
 }

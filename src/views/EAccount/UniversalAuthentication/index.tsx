@@ -2,7 +2,7 @@ import {useForm} from 'react-hook-form';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {FormFrame} from '@/components/FormFrame';
-import {designColors, whenValid} from '@/components/kit';
+import {designColors, Toast, whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -25,8 +25,12 @@ export default function UniversalAuthentication({
   });
 
   async function openAccount() {
-    const {code, data} = await PublicApi.postPayAllInPayGetMemberInfo();
-    if (code !== CODE_SUCCESS || !data || !navigation.isFocused()) return;
+    const {code, message, data} = await PublicApi.postPayAllInPayGetMemberInfo();
+    if (code !== CODE_SUCCESS || !data) {
+      Toast.show(message || formatMessage({id: 'common.saveRefused'}));
+      return;
+    }
+    if (!navigation.isFocused()) return;
     navigation.navigate('AccountDetail', {upperMemberId: '', upperRoleId: '', bizUserId: data.bizUserId});
   }
   const [submit, isBusy] = useSave(

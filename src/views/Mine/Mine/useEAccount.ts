@@ -31,8 +31,8 @@ export function useEAccount() {
       }
       record = {phone: record.phone, step: 0};
     }
-    const next = eAccountPage(record, isEnterprise(user));
-    if (next && navigation.isFocused()) navigation.dispatch(CommonActions.navigate(next));
+    if (navigation.isFocused())
+      navigation.dispatch(CommonActions.navigate(eAccountPage(record, isEnterprise(user))));
   }
 
   const [submit] = useSubmit(async () => {

@@ -60,7 +60,7 @@ export default function Certification({route: {params}}: PageProps<SignaturePara
         ) : (
           <Loaded isSection of={account} empty={formatMessage({id: 'electronicSignature.get.fail'})}>
             {() => (
-              <Cell customStyle={{marginHorizontal: -12}}>
+              <Cell customStyle={{margin: -12}}>
                 <CellItem title={formatMessage({id: 'electronicSignature.bank.open_name'})} value={name} />
                 <CellItem title={formatMessage({id: 'electronicSignature.bank.open'})} value={bankDeposit} />
                 <CellItem

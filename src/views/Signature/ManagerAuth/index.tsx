@@ -51,6 +51,6 @@ export default function ManagerAuth({route: {params}}: PageProps<SignatureParams
 const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     way: {alignItems: 'center', padding: paddings['padding-l'], borderRadius: 8, backgroundColor: '#F3F9FF'},
-    rows: {marginHorizontal: -margins['margin-s']},
+    rows: {marginTop: -margins['margin-s'], marginHorizontal: -margins['margin-s']},
     hint: {marginTop: margins['margin-xs'], fontSize: 12, lineHeight: 18, color: fonts.black3},
   });
