@@ -29,6 +29,8 @@ export function BatchCard({batch, page, isActive}: Props) {
         [formatMessage({id: 'shop.send.time'}), deliveryTime],
         [formatMessage({id: 'shop.send.address'}), batch.shipperFullAddress],
       ];
+  // Before it is sent there is nothing to tell of its journey.
+  const known = facts.filter(([, value]) => value);
   return (
     <View style={[styles.card, isActive && styles.active]}>
       <View style={styles.line}>
@@ -53,16 +55,15 @@ export function BatchCard({batch, page, isActive}: Props) {
         )}
         <Icons name="right" size={14} color={science.fonts.black3} />
       </Tappable>
-      <Descriptions column={1}>
-        {facts.map(
-          ([label, value]) =>
-            value && (
-              <Descriptions.Item key={label} label={label} numberOfLines={2}>
-                {value}
-              </Descriptions.Item>
-            ),
-        )}
-      </Descriptions>
+      {known.length > 0 && (
+        <Descriptions column={1}>
+          {known.map(([label, value]) => (
+            <Descriptions.Item key={label} label={label} numberOfLines={2}>
+              {value}
+            </Descriptions.Item>
+          ))}
+        </Descriptions>
+      )}
       <ShipmentPopup batch={batch} page={page} visible={isOpen} onClose={() => setIsOpen(false)} />
     </View>
   );

@@ -35,7 +35,7 @@ export default function RecordList({route: {name}}: Props) {
     [records],
   );
 
-  // The queue in which applications are submitted doesn't tell what was done there.
+  // The queue in which applications are submitted takes no parameters, so it can't tell what was done there.
   const [visit, setVisit] = useState(0);
   const hasLeftToQueue = useRef(false);
   useOnReturn(() => {
