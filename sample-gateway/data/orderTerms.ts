@@ -49,24 +49,30 @@ const ONLINE = [
   way(1, '线上支付', 4, '余额支付'),
   way(1, '线上支付', 13, '银联支付'),
 ];
-const OFFLINE = [way(2, '线下支付', 5, '线下转账'), way(4, '授信支付', 6, '授信支付')];
+const TRANSFER = 5;
+const OFFLINE = [way(2, '线下支付', TRANSFER, '线下转账'), way(4, '授信支付', 6, '授信支付')];
 
 /** Large machines are paid in two parts. */
 const IN_PARTS_FROM = 1500;
 /** Vendors who send a bill later. */
 const ON_ACCOUNT = [4024, 4025];
 
+/** Vendors without a bank account on record take no transfers. */
+export const NO_TRANSFERS = [4005, 4006];
+
 /** How an order can be paid. */
 export function paymentOf(skus: Sku[]): PaymentFindResult {
   const isOnAccount = skus.every(({goods}) => ON_ACCOUNT.includes(goods.memberId));
   const isInParts = skus.some(({goods}) => goods.price >= IN_PARTS_FROM);
+  const takesTransfers = !skus.some(({goods}) => NO_TRANSFERS.includes(goods.memberId));
+  const offline = OFFLINE.filter(({payChannel}) => payChannel !== TRANSFER || takesTransfers);
   const payNodes = [
     {payNode: '下单支付', payRate: 0.3},
     {payNode: '发货前支付', payRate: 0.7},
   ];
   return {
     required: !isOnAccount,
-    payTypes: isOnAccount ? [] : [...ONLINE, ...OFFLINE],
+    payTypes: isOnAccount ? [] : [...ONLINE, ...offline],
     payNodes: isInParts ? payNodes : [],
   };
 }

@@ -1,9 +1,7 @@
 import type {BankAccount} from '../../src/api/types/account';
+import {NO_TRANSFERS} from '../data/orderTerms';
 import {shops} from '../data/shops';
 import {kept} from '../route';
-
-/** Vendors without a bank account on record take no transfers. */
-const NO_TRANSFERS = [4005, 4006];
 
 /** The bank account that each member's money goes to. */
 export const bankAccounts = kept(() => {

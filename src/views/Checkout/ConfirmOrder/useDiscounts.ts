@@ -17,13 +17,17 @@ const NO_COUPONS: OrderCoupon[] = [];
  */
 export function useCoupons(opened: OrderLinesByShop, lines: OrderLinesByShop, hasPrices: boolean) {
   const {userStore} = useStores();
-  // Asked for once, at the first prices.
-  const [asked, setAsked] = useState<ReturnType<typeof couponQuery>>();
-  const question = asked ?? (hasPrices ? couponQuery(lines, userStore.shopAndSite?.shopId) : undefined);
-  if (question !== asked) setAsked(question);
+  // Asked for at the first prices, and once more at the newest ones when the gateway has refused the order.
+  const [question, setQuestion] = useState<ReturnType<typeof couponQuery>>();
+  const [isDue, setIsDue] = useState(true);
+  if (isDue && hasPrices) {
+    setIsDue(false);
+    setQuestion(couponQuery(lines, userStore.shopAndSite?.shopId));
+  }
   const offered = useLoaded(
     () => (question ? PublicApi.postMarketingMobileCouponListByOrder(question) : undefined),
     [question],
+    {keepsOld: true},
   );
   const [own, choose] = useState<ChosenCoupon[]>();
   const list = offered.data ?? NO_COUPONS;
@@ -33,7 +37,7 @@ export function useCoupons(opened: OrderLinesByShop, lines: OrderLinesByShop, ha
     () => own?.filter(coupon => list.some(other => couponKey(other) === couponKey(coupon))),
     [own, list],
   );
-  return {offered, chosen: stillOffered ?? preselected, choose};
+  return {offered, chosen: stillOffered ?? preselected, choose, renew: () => setIsDue(true)};
 }
 
 type Spending = {lines: OrderLinesByShop; coupons: ChosenCoupon[]; total: string; isKnown: boolean};

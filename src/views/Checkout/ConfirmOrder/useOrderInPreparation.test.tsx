@@ -111,6 +111,18 @@ test('points take off what they are worth now; other coupons take them back', as
   expect(page.order.deductions).toEqual([]);
 });
 
+test('when the gateway has refused the order, coupons follow the new prices, and the freight is asked for anew', async () => {
+  const {page} = await open(line(7));
+  expect(page.order.amounts.total).toBe('85.00');
+  price.mockResolvedValue(reply([{skuId: 70, handPrice: 80}]));
+  freight.mockResolvedValue(reply(9));
+  await act(async () => page.renew());
+  expect(page.order.amounts.total).toBe('89.00');
+  price.mockResolvedValue(reply([{skuId: 70, handPrice: 30}]));
+  await act(async () => page.renew());
+  expect(coupons.mock.lastCall?.[0].orderAmount).toBe('30.00');
+});
+
 test('a coupon that was used up meanwhile leaves the order when the gateway has refused it', async () => {
   const coupon = (id: number) => ({id, belongType: 1, denomination: id});
   coupons.mockResolvedValue(reply([coupon(5), {...coupon(3), select: true}]));

@@ -153,7 +153,9 @@ export function useOrderInPreparation() {
     renew() {
       prices.reload();
       payment.reload();
-      coupons.offered.reload();
+      freight.reload();
+      coupons.renew();
+      points.offered.reload();
     },
   };
 }
