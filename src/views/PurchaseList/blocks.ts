@@ -1,5 +1,5 @@
 import type {TextId} from '@/services/text';
-import {fnGetLimtArr, fnGetSkuId, isLedBy, isSecondary} from '@/stores/order/lines';
+import {fnGetLimtArr, fnGetSkuId, isExchange, isLedBy, isSecondary} from '@/stores/order/lines';
 import {groupsOf, type LineGroup, type ListLine, type ShopMessage} from '@/stores/order/shops';
 
 /** Lines that are drawn together: one by itself, a set meal, or an exchange purchase. */
@@ -46,7 +46,7 @@ export const BLOCK_RULES: Record<Block['kind'], BlockRules> = {
 
 /** Exchange goods whose main line doesn't reach the activity's threshold. Known once they are priced. */
 export function isLocked(line: ListLine, {commodity}: ShopMessage): boolean {
-  if (!isSecondary(line) || !line.estimatePrice) return false;
+  if (!isExchange(line) || !isSecondary(line) || !line.estimatePrice) return false;
   const leader = commodity.find(other => isLedBy(line, other));
   return !leader || !fnGetLimtArr(leader).includes(fnGetSkuId(line.skuId));
 }
