@@ -1,4 +1,7 @@
 import type {Page} from 'playwright-core';
+import {members} from '../sample-gateway/data/members';
+import type {MemberCall} from '../sample-gateway/route';
+import {applicationBy, apply, pass} from '../sample-gateway/state/signatures';
 import {loggedIn, openPage, reach, setUpApp} from './app';
 
 const {gateway, start} = setUpApp();
@@ -50,7 +53,14 @@ test('an order is changed with its payments; a refusal leaves all that was enter
   });
 });
 
-test('an order is made of an accepted quotation, once it says when and where to', async () => {
+/** Without a certification he can't sign contracts. */
+function certifyBuyer() {
+  const buyer = {world: gateway.world, member: members[0]} as MemberCall;
+  pass(applicationBy(apply(buyer).signatureAuthLogId, buyer), 1);
+}
+
+test('an accepted quotation becomes an order, which is audited, signed, paid, taken in, received and filed', async () => {
+  certifyBuyer();
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'QuoteInquireAuditDetail', {id: 7201});
   await button(page, '生成订单').click();
@@ -66,6 +76,88 @@ test('an order is made of an accepted quotation, once it says when and where to'
   await page.getByText('提交生产订单成功').waitFor();
   const sent = gateway.sent('/order/mobile/procurement/order/add/reinsurance/policy');
   expect(sent.map(({given}) => given)).toMatchObject([{quotationNo: 'BJ7201', fullAddressId: 6503}]);
+
+  const card = page.getByRole('link', {name: /全自动研磨一体咖啡机/});
+  /** The order is the newest in each list. */
+  const begin = (step: string) => page.getByRole('button', {name: step, exact: true}).first().click();
+  const finish = async (step: string, list: string) => {
+    await button(page, step).click();
+    await reach(page, list);
+  };
+  /** From its title a list leads to all others. */
+  const goOn = async (from: string, to: string) => {
+    await button(page, from).click();
+    await page.getByRole('radio', {name: to, exact: true}).click();
+    await card.waitFor();
+  };
+
   await openPage(page, 'WaitAddedOrder');
-  await page.getByRole('link', {name: /全自动研磨一体咖啡机/}).waitFor();
+  await card.waitFor();
+  await begin('提交审核');
+  await finish('提交审核', 'WaitAddedOrder');
+  await goOn('待新增订单', '待审核订单(一级)');
+  await begin('审核');
+  await finish('审核通过', 'WaitAuditOrderOne');
+  await goOn('待审核订单一级', '待审核订单(二级)');
+  await begin('审核');
+  await finish('审核通过', 'WaitAuditOrderTwo');
+  await goOn('待审核订单二级', '待提交订单');
+  await begin('审核');
+  await finish('提交订单', 'WaitFiledOrder');
+
+  await goOn('待提交订单', '待确认电子合同');
+  await begin('确认电子合同');
+  await page.getByRole('switch').click();
+  await button(page, '签署电子合同').click();
+  await finish('确认签署', 'WaitConfirmElectronicContracts');
+
+  await goOn('待确认电子合同', '待支付订单');
+  for (const [rest, way] of [
+    ['10646.24', /余额支付/],
+    ['7452.37', /授信支付/],
+  ] as const) {
+    await begin('支付订单');
+    await page.getByText(rest, {exact: true}).last().waitFor();
+    await button(page, '支付订单').click();
+    await page.getByRole('radio', {name: way}).click();
+    await button(page, '确认支付').click();
+    await page.getByText('请输入支付密码').waitFor();
+    await page.keyboard.type('135790');
+    await reach(page, 'WaitPayOrder');
+  }
+
+  await goOn('待支付订单', '待新增采购入库单');
+  await begin('新增采购入库单');
+  await button(page, /^对应仓库/).click();
+  await page.getByRole('radio', {name: /上海嘉定分仓/}).click();
+  await button(page, '确定').click();
+  await button(page, /^单据时间/).click();
+  await button(page, '确定').click();
+  await page.getByLabel('单据摘要', {exact: true}).last().fill('咖啡机入库');
+  await button(page, /^新增单据明细/).click();
+  await page.getByPlaceholder('货品名称/货号/品牌名称').fill('研磨');
+  await page.keyboard.press('Enter');
+  await button(page, /全自动研磨/).click();
+  await button(page, '填写入库信息').click();
+  await button(page, /^订单商品/).click();
+  await page.getByRole('radio', {name: /全自动研磨/}).click();
+  await button(page, '确定').click();
+  await finish('确定', 'AddedPurchaseOrder');
+  await finish('提交', 'WaitAddedPurchaseOrder');
+  // Besides the one that waits from the start.
+  await page.getByText('订单入库待审核').nth(1).waitFor();
+  await begin('审核采购入库单');
+  await button(page, '审核').click();
+  await card.waitFor({state: 'detached'});
+
+  await goOn('待新增采购入库单', '待确认收货订单');
+  await begin('确认收货');
+  await button(page, '确认全部收货').click();
+  await page.getByText('是否确认收货?').waitFor();
+  await finish('确认收货', 'WaitComfirmCollectOrder');
+  await goOn('待确认收货订单', '待归档订单');
+  await begin('归档');
+  await finish('订单归档', 'WaitArchiveOrder');
+  await openPage(page, 'PurchaseOrderInquire');
+  await page.getByRole('link', {name: /全自动研磨一体咖啡机.*完成订单/s}).waitFor();
 });

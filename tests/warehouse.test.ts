@@ -26,7 +26,7 @@ test('the goods of a purchase order come into the warehouse, no more of them tha
   await page.keyboard.press('Enter');
   await button(page, /木纹款/).click();
   await button(page, '填写入库信息').click();
-  await button(page, /^关联商品/).click();
+  await button(page, /^订单商品/).click();
   await page.getByRole('radio', {name: /木纹款/}).click();
   await button(page, '确定').click();
   await button(page, '确定').click();

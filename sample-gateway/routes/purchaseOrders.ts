@@ -2,7 +2,7 @@ import type {PurchaseOrderForm} from '../../src/api/types/order';
 import {type Fields, get, type MemberCall, memberGet, memberPost, page, Refusal, type Route} from '../route';
 import {generateOrder, updateOrder} from '../state/generatedOrders';
 import type {Stage} from '../state/orders';
-import {duePayment, type HeldOrder, orderOf, ordersOf, removeOrder} from '../state/orders';
+import {duePayment, type HeldOrder, orderOf, ordersOf, removeOrder, sendOrders} from '../state/orders';
 import {receive, rowOf, sendPaidOrders, takeStep, waitingOrders} from '../state/purchaseOrders';
 import {pay} from '../state/trades';
 
@@ -14,6 +14,7 @@ const isNamed = ({orderNo, vendorMemberName, digest}: HeldOrder, keyword: string
 /** A list of the orders that wait in these stages. */
 const waiting = (path: string, ...stages: Stage[]) =>
   memberGet(`/order/mobile/${path}`, QUERY, ({keyword = '', ...paging}, call) => {
+    sendOrders(call);
     if (stages.includes('stockIn')) sendPaidOrders(call);
     const found = waitingOrders(stages, call).filter(order => isNamed(order, keyword));
     return page(found.map(rowOf), paging);

@@ -100,6 +100,8 @@ test('a transfer waits for its review; codes and paying apps confirm a payment l
   const transfer = payWith(5, transferred, {vouchers: ['/uploads/1.png']});
   expect(tradeOf(transfer.tradeNo, call).isPaid).toBe(false);
   expect(orderOf(transferred[0], call).stage).toBe('payReview');
+  sendOrders(call, Number.POSITIVE_INFINITY);
+  expect(orderOf(transferred[0], call).stage).toBe('deliver');
 
   const {tradeNo} = payWith(15, byCode);
   expect(() => confirmByCode(tradeNo, '0', call)).toThrow('验证码错误');

@@ -166,7 +166,7 @@ type Derived = 'outerStatus' | 'outerStatusName' | 'innerStatus' | 'quantities' 
 export type HeldOrder = Omit<BuyerOrder, Derived> & {
   buyerId: number;
   stage: Stage;
-  /** From then on it is sent, in milliseconds; for orders that were placed and paid here. */
+  /** From then on its vendor goes on with it, in milliseconds; for orders that were paid here. */
   leavesAt?: number;
   /** What has been done with it on the workbench, newest first. Only an order with such records goes that way. */
   records?: WorkflowRecord[];
@@ -220,18 +220,26 @@ const TIMES: Partial<Record<Stage, 'payTime' | 'deliverTime' | 'receiptTime'>> =
   done: 'receiptTime',
 };
 
+/** What a vendor has to do something for. */
+const VENDORS_TURN: Stage[] = ['payReview', 'deliver'];
+
 export function moveOn(order: HeldOrder, stage: Stage) {
   order.stage = stage;
   const time = TIMES[stage];
   if (time) order[time] = timeText();
-  if (stage === 'deliver') order.leavesAt = Date.now() + PACKING_TIME;
+  if (VENDORS_TURN.includes(stage)) order.leavesAt = Date.now() + PACKING_TIME;
 }
 
-/** The vendors send what was paid long enough ago. Orders of the workbench leave by its own steps. */
+/**
+ * The vendors confirm the transfers, and send the goods, that have waited long enough. Goods of the workbench leave by
+ * its own steps.
+ */
 export function sendOrders(place: In, now = Date.now()) {
   for (const order of state(place).orders) {
     const {stage, leavesAt = Number.POSITIVE_INFINITY, records, products, orderId} = order;
-    if (stage !== 'deliver' || records || leavesAt > now) continue;
+    if (leavesAt > now) continue;
+    if (stage === 'payReview') confirmTransfer(order);
+    if (stage !== 'deliver' || records) continue;
     moveOn(order, 'receive');
     order.deliveries = [parcelOf(products, {orderId, batchNo: 1, deliverTime: timeText()})];
   }
@@ -250,6 +258,16 @@ export function settle(order: HeldOrder, by: Partial<BuyerOrderPayment>) {
   const next = order.payments[order.payments.indexOf(due) + 1];
   if (next) next.showPay = true;
   moveOn(order, next ? 'payRest' : 'deliver');
+  if (!order.records) return;
+  const record = {operation: '支付订单', roleName: '采购员', operationTime: Date.now(), auditOpinion: null};
+  order.records = [record, ...order.records];
+}
+
+function confirmTransfer(order: HeldOrder) {
+  const transfer = order.payments.find(({innerStatusName}) => innerStatusName === '待确认支付结果');
+  if (!transfer) return;
+  transfer.showPay = true;
+  settle(order, {});
 }
 
 /** The order as the buyer's pages read it. */

@@ -181,7 +181,7 @@ const batchesOf = ({
     logisticsNo: String(logisticsNo),
     logisticsCompanyName: String(company),
     storageNo: `RK${batchId(orderId, batchNo)}`,
-    storageTime: moment(String(deliverTime))! + 86_400_000,
+    storageTime: Math.min(moment(String(deliverTime))! + 86_400_000, Date.now()),
     orderDeliveryProducts: (sent as {name: string; delivered: number}[]).map(({name, delivered}, index) => {
       const {quantity} = products[index];
       return {

@@ -192,7 +192,7 @@ export const shop: Record<keyof typeof model, string> = {
   // Ways of delivery and return
   'shop.way.title': 'Delivery method',
   'shop.way.sel': 'Select delivery method',
-  'shop.way.logistics': 'logistics',
+  'shop.way.logistics': 'Logistics',
   'shop.way.logisticsAndbring': 'Logistics + Self-pickup',
   'shop.way.selLogistics': 'Select logistics company',
   'shop.way.logisticsIllustrate': 'Send the exchange product to the supply member through logistics',

@@ -94,7 +94,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.xianshangzhifu': 'Online payment',
   'workbench.xianxiazhifu': 'Offline payment',
   'workbench.zhifuxinxi': 'Payment information',
-  'workbench.zhifujine：': 'Payment amount: ',
+  'workbench.zhifujine：': 'Amount: ',
   'workbench.zhifubili：': 'Payment ratio:',
   'workbench.qingshuruzhifu': 'Please enter the payment ratio',
   'workbench.zhifufangshi': 'Payment method',

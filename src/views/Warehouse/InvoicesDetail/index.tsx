@@ -30,6 +30,7 @@ export default function InvoicesDetail({route: {params}}: PageProps<WarehousePar
       <Loaded of={receipt}>
         {bill => (
           <BillView
+            isReceipt
             typeName={types.data?.find(({id}) => id === bill.invoicesTypeId)?.name}
             warehouse={warehouses.data?.find(({id}) => id === bill.inventoryId)?.name}
             time={bill.transactionTime ? dateFormat(bill.transactionTime) : ''}

@@ -20,14 +20,16 @@ type Props = {
   bill: Partial<BillOriginRecord>;
   /** Names of the kinds of documents that a bill belongs to. */
   names?: Record<number, TextId | undefined>;
+  /** The address is the buyer's own, also where the goods come in. */
+  isReceipt?: boolean;
 };
 
 /** The document behind a warehouse bill: with whom, and where the goods go or come from. */
-export function BillOrigin({bill, names = DEPENDENT_BILL}: Props) {
+export function BillOrigin({bill, names = DEPENDENT_BILL, isReceipt}: Props) {
   const {relevanceInvoices = 0, invoicesTypeId = 0, orderNo, memberName, deliveryType} = bill;
   const kind = names[relevanceInvoices];
   const way = DELIVERY_TYPE_TEXT[deliveryType as DeliveryType];
-  const goesOut = BILL_TYPE[invoicesTypeId]?.direction === '-';
+  const isReceiver = isReceipt || BILL_TYPE[invoicesTypeId]?.direction === '-';
   const receiver = [bill.receiverName, bill.phone].filter(Boolean).join('/');
   return (
     <InfoList
@@ -38,7 +40,7 @@ export function BillOrigin({bill, names = DEPENDENT_BILL}: Props) {
         {label: 'stockSellStorage.huiyuanmingcheng', extra: memberName},
         {label: 'stockSellStorage.peisongfangshi', extra: way && formatMessage({id: way})},
         {
-          label: goesOut ? 'stockSellStorage.shouhuodizhi' : 'stockSellStorage.fahuodizhi',
+          label: isReceiver ? 'stockSellStorage.shouhuodizhi' : 'stockSellStorage.fahuodizhi',
           isWhole: true,
           extra: [bill.fullAddress, receiver].filter(Boolean).join('  '),
         },

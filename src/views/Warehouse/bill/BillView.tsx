@@ -10,11 +10,12 @@ type Props = {
   bill: Partial<BillOriginRecord> & {invoicesAbstract?: string; inventoryRole?: string};
   /** Names of the kinds of documents that a bill belongs to. */
   originNames?: Record<number, TextId | undefined>;
+  isReceipt?: boolean;
   lines: ShownLine[];
 };
 
 /** A warehouse bill to read. */
-export const BillView = ({typeName, warehouse, time, bill, originNames, lines}: Props) => (
+export const BillView = ({typeName, warehouse, time, bill, originNames, isReceipt, lines}: Props) => (
   <>
     <InfoList
       dataSource={[
@@ -26,7 +27,7 @@ export const BillView = ({typeName, warehouse, time, bill, originNames, lines}: 
         {label: 'stockSellStorage.cangkurenyuan', extra: bill.inventoryRole},
       ]}
     />
-    <BillOrigin bill={bill} names={originNames} />
+    <BillOrigin bill={bill} names={originNames} isReceipt={isReceipt} />
     <BillGoods title={formatMessage({id: 'stockSellStorage.danjumingxi'})} lines={lines} />
   </>
 );

@@ -93,12 +93,16 @@ function LineFields({line, lines, billable, isReceipt, onChange}: LineFieldsProp
         <Cell.Item
           clickable
           hasArrow
-          title={formatMessage({id: 'stockSellStorage.guanlianshangpin'})}
+          title={formatMessage({
+            id: isReceipt ? 'workbench.dingdanshangpin：' : 'stockSellStorage.guanlianshangpin',
+          })}
           value={productName || formatMessage({id: 'stockSellStorage.qingxuanze'})}
           onPress={() => setIsOpen(true)}
         />
         <Cell.Item
-          title={formatMessage({id: 'stockSellStorage.danjushuliang_'})}
+          title={formatMessage({
+            id: isReceipt ? 'workbench.rukushuliang：' : 'stockSellStorage.danjushuliang_',
+          })}
           value={
             <Stepper
               value={count}

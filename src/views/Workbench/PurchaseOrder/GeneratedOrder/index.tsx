@@ -36,12 +36,12 @@ export default function GeneratedOrder({route: {params}}: Props) {
     });
   }, [data, shopId]);
 
-  if (data && plan.phase !== 'loading') {
+  if (data && plan.phase === 'ready') {
     return <Generator {...params} quotation={data} plan={plan.data ?? []} shopId={shopId} />;
   }
   return (
     <FormFrame title={formatMessage({id: 'workbench.shengchengdingdan'})} isBusy={false}>
-      <Loaded of={data ? {phase: 'loading', reload: quotation.reload} : quotation}>{() => null}</Loaded>
+      <Loaded<unknown> of={data ? plan : quotation}>{() => null}</Loaded>
     </FormFrame>
   );
 }

@@ -11,6 +11,8 @@ export const ALL_ORDERS: Choice = {type: ALL, outer: ALL, inner: ALL};
 
 /** Not among the states to filter by: the list of contracts shows these orders. */
 const CONTRACT = 20;
+/** Here it stands for every audit. */
+const PASSED = 5;
 
 /** The texts in the order of their codes. */
 const options = (names: [code: string, name: TextId | undefined][]) => [
@@ -37,7 +39,11 @@ export const orderFilters = (): OptionGroup[] => [
   {
     key: 'inner',
     title: formatMessage({id: 'workbench.neibuzhuangtai'}),
-    options: options(namesOf(INTERIOR_STATE).filter(([code]) => Number(code) !== CONTRACT)),
+    options: options(
+      namesOf(INTERIOR_STATE)
+        .filter(([code]) => Number(code) !== CONTRACT)
+        .map(([code, name]) => [code, Number(code) === PASSED ? 'workbench.shenhetongguo' : name]),
+    ),
   },
 ];
 
