@@ -61,3 +61,71 @@ test('who sends goods back by himself says by whom, also a company that no list 
   expect(gateway.sent('/logistics/mobile/company/add')[0].given).toEqual({name: '城东小件快运'});
   await page.getByRole('button', {name: '确认退货回单'}).first().waitFor();
 });
+
+test('an exchange goes back by logistics, and its replacement is received, also after a refusal', async () => {
+  const page = await start({}, loggedIn(gateway));
+  const press = (name: string | RegExp) =>
+    page
+      .getByRole('button', {name, exact: typeof name === 'string'})
+      .last()
+      .click();
+  const fields = (name: string) => page.getByLabel(name, {exact: true}).all();
+  const fill = async (name: string, text: string) => {
+    for (const field of await fields(name)) await field.fill(text);
+  };
+  const writeNote = async (summary: string) => {
+    await page.getByText('仓库人员', {exact: true}).waitFor();
+    await fill('单据摘要', summary);
+    await fill('对应仓库', '总仓');
+    await fill('仓库人员', '周衍');
+    await press('提交');
+    await reach(page, 'ExchangeRecords');
+  };
+
+  await openPage(page, 'ExchangeRecords');
+  await press('搜索');
+  await page.getByPlaceholder(/申请单号/).fill('HH7405');
+  await page.keyboard.press('Enter');
+  await press('新增退货发货单');
+  await writeNote('换货寄回');
+  await press('审核退货发货单');
+  await press('确认退货发货单');
+  await reach(page, 'ExchangeRecords');
+
+  await press('新增物流单');
+  await press(/^物流服务商/);
+  await page.getByRole('radio', {name: '顺丰速运'}).click();
+  await press('确定');
+  await fill('单据摘要', '换货寄回');
+  await fill('数量:', '0');
+  await fill('箱数(箱):', '1');
+  await press('提交');
+  await page.getByText('必须大于0').first().waitFor();
+  await fill('数量:', '1');
+  await press('提交');
+  await reach(page, 'ExchangeRecords');
+
+  for (const [step, confirm] of [
+    ['退货发货', '确认退货发货'],
+    ['确认退货回单', '确认退货回单'],
+  ]) {
+    await press(step);
+    await press(confirm);
+    await press('确认');
+    await page.getByRole('button', {name: confirm, exact: true}).last().waitFor({state: 'detached'});
+    await press('返回');
+    await reach(page, 'ExchangeRecords');
+  }
+
+  await press('新增换货收货单');
+  await writeNote('换货入库');
+  await press('审核换货收货单');
+  await press('确认换货收货单');
+  await reach(page, 'ExchangeRecords');
+  await press('换货收货');
+  await press('确认换货收货');
+  await press('确认');
+  await page.getByText('已确认换货收货').waitFor();
+  await press('返回');
+  await page.getByRole('button', {name: '确认售后完成'}).waitFor();
+});

@@ -29,7 +29,9 @@ test('a logistics order has all goods of a return, and figures in place of what 
 
   const [first, ...rest] = entry.lines;
   const typed = {...first, amount: '2', carton: '.', weight: '1.25'};
-  expect(orderOf(0, parties, {...entry, lines: [typed, ...rest]})).toMatchObject({
+  const order = orderOf(0, parties, {...entry, lines: [typed, ...rest]});
+  expect(order.detailList[0]).not.toHaveProperty('id');
+  expect(order).toMatchObject({
     relevanceType: 4,
     relevanceOrderId: 7301,
     receiverPhone: 5748800,

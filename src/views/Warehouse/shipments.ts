@@ -170,7 +170,11 @@ export async function startShipment(source: ShipmentSource): Promise<ApiReply<Sh
     ...(refused || lines),
     data: {
       parties: partiesOfJourney(createType, (journey || {data: null}).data ?? {}),
-      entry: {digest: '', companyId: 0, companyName: '', settlementWay: '', lines: lines.data},
+      entry: {
+        ...{digest: '', companyId: 0, companyName: '', settlementWay: ''},
+        // An id would name a line of an order that exists.
+        lines: lines.data.map(({id: _, ...line}) => line),
+      },
     },
   };
 }

@@ -11,8 +11,9 @@ const text = (figure: number | undefined, unit = '') => `${figure ?? ''}${unit}`
 /** The goods that travel, each with its figures. */
 export function Goods({lines}: {lines: ShipmentGoods[]}) {
   const styles = useStyles(createStyles);
-  return lines.map(({productId, productName, amount, carton, weight, volume}) => (
-    <AsCard key={productId} title={productName}>
+  return lines.map(({productName, amount, carton, weight, volume}, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand in two lines.
+    <AsCard key={index} title={productName}>
       <Descriptions customContentStyle={styles.figures}>
         <Descriptions.Item label={formatMessage({id: 'logistics.label.num'})}>
           {text(amount)}
