@@ -53,6 +53,24 @@ test('an order is changed with its payments; a refusal leaves all that was enter
   });
 });
 
+test('an order that is paid at once is made one time, even if its payment opens only later', async () => {
+  const page = await start({}, loggedIn(gateway));
+  const rule = {code: 1000, message: '', data: {processEnum: 24}};
+  gateway.answer('GET', '/order/mobile/trading/rules/by/product/id', rule);
+  const refusal = {code: 1001, message: '系统繁忙', times: 1};
+  gateway.answer('GET', '/order/mobile/order/pay/details', refusal);
+  await openPage(page, 'GeneratedOrder', {id: 7201});
+  await button(page, /^交付地址/).click();
+  await button(page, /^陈工/).click();
+  await button(page, /^其他要求/).click();
+  await button(page, '确定').click();
+  await button(page, '提交').click();
+  await page.getByText('系统繁忙').waitFor();
+  await button(page, '支付订单').click();
+  await page.getByText('3193', {exact: true}).waitFor();
+  expect(gateway.sent('/order/mobile/procurement/order/add')).toHaveLength(1);
+});
+
 /** Without a certification he can't sign contracts. */
 function certifyBuyer() {
   const buyer = {world: gateway.world, member: members[0]} as MemberCall;

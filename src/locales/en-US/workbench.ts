@@ -358,7 +358,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.xiugaidingdancheng': 'Order updated',
   'workbench.xiugaidingdan': 'Edit order',
   'workbench.shangpinjine': 'Product amount',
-  'workbench.heji：': 'Total:',
+  'workbench.heji：': 'Total: ',
   'workbench.fenjieduanzhifu': 'Pay in {{data}} stages',
 
   // Worklists of quotations

@@ -357,7 +357,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.xiugaidingdancheng': '주문이 수정되었습니다',
   'workbench.xiugaidingdan': '주문 수정',
   'workbench.shangpinjine': '상품 금액',
-  'workbench.heji：': '총계:',
+  'workbench.heji：': '총계: ',
   'workbench.fenjieduanzhifu': '{{data}} 단계로 지불',
 
   // Worklists of quotations

@@ -69,7 +69,7 @@ function Generator({quotation, plan, shopId, refresh}: GeneratorProps) {
     lines: products.map(line => ({...line, price: line.price ?? 0})),
     plan,
   });
-  const {generate, isGenerating, isMade} = useGenerate({quotation, isPaidAtOnce, refresh});
+  const {generate, pay, isBusy} = useGenerate({quotation, isPaidAtOnce, refresh});
   return (
     <OrderForm
       title={formatMessage({id: 'workbench.shengchengdingdan'})}
@@ -81,8 +81,9 @@ function Generator({quotation, plan, shopId, refresh}: GeneratorProps) {
       supplier={quotation}
       hidesPlan={isPaidAtOnce}
       processEnum={rule.data?.processEnum}
-      isBusy={isGenerating}
-      onSubmit={isMade ? undefined : generate}
+      isBusy={isBusy}
+      submitText={pay && formatMessage({id: 'workbench.zhifudingdan'})}
+      onSubmit={pay ?? generate}
     />
   );
 }

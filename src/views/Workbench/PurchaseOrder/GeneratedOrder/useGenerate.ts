@@ -7,6 +7,7 @@ import {useReplacePage} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 import {faultOf, type OrderDraft, sharedBody} from '../OrderForm/draft';
 
@@ -16,11 +17,14 @@ type Source = {
   refresh?: () => void;
 };
 
-/** Makes the order once. It goes to its audits, or is paid at once. */
+/**
+ * Makes the order once. It goes to its audits, or is paid at once: then `pay` opens the payment again, should it not
+ * have opened by itself.
+ */
 export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
   const {userStore, paymentInfoStore} = useStores();
   const replace = useReplacePage();
-  const [isMade, setIsMade] = useState(false);
+  const [madeId, setMadeId] = useState<number>();
 
   const bodyOf = (draft: OrderDraft): PurchaseOrderForm => ({
     ...sharedBody(draft),
@@ -51,14 +55,7 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
     done,
   );
 
-  const [orderAndPay, isPaying] = useSave(async (draft: OrderDraft) => {
-    if (!check(draft)) return;
-    const reply = await PublicApi.postOrderMobileProcurementOrderAdd(bodyOf(draft));
-    if (reply.code !== CODE_SUCCESS || !reply.data?.isPay) return reply;
-    // From here on another press would make a second order.
-    setIsMade(true);
-    refresh?.();
-    const {orderId} = reply.data;
+  async function openPayment(orderId: number) {
     const due = await PublicApi.getOrderMobileOrderPayDetails({id: orderId, orderNo: ''});
     if (due.code !== CODE_SUCCESS) return;
     const {paymentInformationId, payPrice} = due.data;
@@ -71,7 +68,22 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
       mode: true,
       refresh,
     });
+  }
+  const [pay, isOpening] = useSubmit(openPayment);
+  const [orderAndPay, isPaying] = useSave(async (draft: OrderDraft) => {
+    if (!check(draft)) return;
+    const reply = await PublicApi.postOrderMobileProcurementOrderAdd(bodyOf(draft));
+    if (reply.code !== CODE_SUCCESS || !reply.data?.isPay) return reply;
+    const {orderId} = reply.data;
+    // From here on another press would make a second order.
+    setMadeId(orderId);
+    refresh?.();
+    await openPayment(orderId);
   }, done);
 
-  return {generate: isPaidAtOnce ? orderAndPay : order, isGenerating: isOrdering || isPaying, isMade};
+  return {
+    generate: isPaidAtOnce ? orderAndPay : order,
+    pay: madeId === undefined ? undefined : () => pay(madeId),
+    isBusy: isOrdering || isPaying || isOpening,
+  };
 }

@@ -28,15 +28,15 @@ type Props = {
   /** The total that the plan was made for, as long as no quantity has changed. */
   plannedTotal?: number;
   isBusy: boolean;
-  /** Without it the order can't be sent, or has been. */
-  onSubmit?: (draft: OrderDraft) => void;
+  submitText?: string;
+  onSubmit: (draft: OrderDraft) => void;
 };
 
 const TEXTS = 'workbench.purchaseOrder.common.generatedOrderEdit';
 
 /** The form of a purchase order: its goods, where it goes, its invoice, its payments and what else is asked for. */
 export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...terms}: Props) {
-  const {deliveryType, processEnum, hidesPlan, plannedTotal} = terms;
+  const {deliveryType, processEnum, hidesPlan, plannedTotal, submitText} = terms;
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {confirmOrderStore} = useStores();
@@ -101,7 +101,12 @@ export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...t
   });
   const hasOther = Boolean(other.deliveryTime || other.pageRequire || other.restsRequire);
   return (
-    <FormFrame title={title} isBusy={isBusy} onSubmit={onSubmit && (() => onSubmit(form.getValues()))}>
+    <FormFrame
+      title={title}
+      isBusy={isBusy}
+      submitText={submitText}
+      onSubmit={() => onSubmit(form.getValues())}
+    >
       <RowForm
         form={form}
         cards={[
