@@ -2,7 +2,7 @@ import type {electronic as model} from '../zh-CN/electronic';
 
 export const electronic: Record<keyof typeof model, string> = {
   'electronic.error-tips': 'Failed to sign the contract, please sign again',
-  'electronic.detail': 'Electronic Contract Details',
+  'electronic.detail': 'Electronic contract',
   'electronic.determine': 'Confirm signing',
   'electronic.apply': 'Electronic Contract Application',
   'electronic.tips1': 'To ensure that the contract is legal and valid, please before submitting the order',
@@ -12,9 +12,9 @@ export const electronic: Record<keyof typeof model, string> = {
   'electronic.tips5': 'Full recording, safe and convenient',
   'electronic.other': 'Fill in other information',
   'electronic.confirm': 'Confirm',
-  'electronic.data': 'Delivery Date',
+  'electronic.data': 'Delivery date',
   'electronic.select': 'Click to select',
-  'electronic.pack': 'Packaging Requirements',
+  'electronic.pack': 'Packaging requirements',
   'electronic.fill': 'Click to fill in',
   'electronic.requirement': 'Other requirements',
 };

@@ -20,7 +20,7 @@ export const formInfo: Record<keyof typeof model, string> = {
   'formInfo.accont.doubt': 'If you have any questions, please modify it in time',
   'formInfo.accont.toOk': 'Please complete',
   'formInfo.phone.title': 'Mobile number',
-  'formInfo.phone.ple': 'Please enter your phone number',
+  'formInfo.phone.ple': 'Please enter your number',
   'formInfo.phone.tel': 'Phone number',
   'formInfo.phone.pleTel': 'Please enter the phone number',
   'formInfo.phone.new': 'Please enter your new mobile number',

@@ -1,12 +1,12 @@
 import type {offlineTransfer as model} from '../zh-CN/offlineTransfer';
 
 export const offlineTransfer: Record<keyof typeof model, string> = {
-  'offlineTransfer.payee-name': 'Payee Account Name',
-  'offlineTransfer.payee-number': 'Payee Card Number',
-  'offlineTransfer.payee-bank': 'Account Opening Bank',
+  'offlineTransfer.payee-name': 'Account name',
+  'offlineTransfer.payee-number': 'Account number',
+  'offlineTransfer.payee-bank': 'Bank',
   'offlineTransfer.loading': 'Loading',
   'offlineTransfer.erroy': 'Please upload the transfer voucher',
-  'offlineTransfer.pay-order': 'Pay Order',
+  'offlineTransfer.pay-order': 'Pay order',
   'offlineTransfer.other-money': 'Remittance amount',
   'offlineTransfer.ramarks':
     'Note: for an offline transfer, remit the order amount to the bank account below and upload the remittance voucher; the platform reviews it',

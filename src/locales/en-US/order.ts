@@ -128,7 +128,7 @@ export const order: Record<keyof typeof model, string> = {
   'order.bill.address_ple': 'Please enter the address for the invoice',
   'order.bill.tel': 'Phone',
   'order.bill.tel_num': 'Phone number',
-  'order.bill.tel_num_ple': 'Please enter the phone number for the invoice',
+  'order.bill.tel_num_ple': 'Please enter the phone number',
   'order.bill.info': 'Invoice information',
   'order.bill.ordinary': 'VAT invoice',
   'order.bill.dedicated': 'Special VAT invoice',

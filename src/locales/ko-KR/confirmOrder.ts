@@ -25,7 +25,7 @@ export const confirmOrder: Record<keyof typeof model, string> = {
   'confirmOrder.receiving-time': '수령 시간을 선택하세요',
   'confirmOrder.receivery-time': '배송 시간',
   'confirmOrder.estimate': '예상',
-  'confirmOrder.estimate2': '배달',
+  'confirmOrder.estimate2': '도착',
   'confirmOrder.distribution': '배송',
   'confirmOrder.leaving-message': '메시지',
   'confirmOrder.leaving-input': '선택 사항, 먼저 판매자와 확인한 후 메시지를 남겨 주세요',

@@ -6,7 +6,7 @@ export const offlineTransfer: Record<keyof typeof model, string> = {
   'offlineTransfer.payee-bank': '계좌 개설 은행',
   'offlineTransfer.loading': '로드 중',
   'offlineTransfer.erroy': '이체 바우처를 업로드하세요',
-  'offlineTransfer.pay-order': '주문 지불',
+  'offlineTransfer.pay-order': '주문 결제',
   'offlineTransfer.other-money': '송금 금액',
   'offlineTransfer.ramarks':
     '참고: 오프라인 송금 시 주문 금액을 아래 은행 계좌로 송금하고 송금 증빙을 업로드하면 플랫폼이 검토합니다',
