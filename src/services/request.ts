@@ -71,6 +71,8 @@ function withoutSecrets(value: unknown): unknown {
 /** A token that the phone can no longer decrypt counts as none: the next login replaces it. */
 const storedToken = () => getAsyncStorage(TOKEN).catch(() => null);
 
+export const hasLogin = async () => Boolean(await storedToken());
+
 /** Some services write the code as a text. What has none comes from something between us and the gateway. */
 function readReply<Data>(body: ApiReply<Data> | null): ApiReply<Data> {
   const code = Number(body?.code ?? Number.NaN);

@@ -1,6 +1,6 @@
 import {type DependencyList, useCallback, useEffect, useMemo, useRef, useState} from 'react';
-import {type ApiReply, CODE_SUCCESS} from './request';
-import {useOnReturn} from './useOnReturn';
+import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from './request';
+import {useAskOnReturn} from './useAskOnReturn';
 
 type Held<Data> = {
   data?: Data;
@@ -35,16 +35,23 @@ export function useLoaded<Data>(
   const question = useMemo(() => ({}), inputs);
   const [loaded, setLoaded] = useState<Held<Data> & {question: object}>({question, phase: 'loading'});
   const calls = useRef(0);
+  const lacksLogin = useAskOnReturn(refreshOnReturn, () => reload());
 
   const reload = useCallback(async () => {
     const number = ++calls.current;
+    lacksLogin.current = false;
     setLoaded(old => {
       const data = keepsOld || old.question === question ? old.data : undefined;
       return {question, data, phase: data === undefined ? 'loading' : 'refreshing'};
     });
     const call = latest.current();
-    const reply = await call?.catch(() => null);
+    let failure: unknown;
+    const reply = await call?.catch(error => {
+      failure = error;
+      return null;
+    });
     if (number !== calls.current) return;
+    lacksLogin.current = hasEndedLogin(failure);
     const hasFailed = call !== undefined && reply?.code !== CODE_SUCCESS;
     setLoaded(({data}) => ({
       question,
@@ -52,7 +59,7 @@ export function useLoaded<Data>(
       phase: hasFailed ? 'failed' : 'ready',
       why: hasFailed ? reply?.message : undefined,
     }));
-  }, [question, keepsOld]);
+  }, [question, keepsOld, lacksLogin]);
 
   useEffect(() => {
     reload();
@@ -60,10 +67,6 @@ export function useLoaded<Data>(
       calls.current++;
     };
   }, [reload]);
-
-  useOnReturn(() => {
-    if (refreshOnReturn) reload();
-  });
 
   if (loaded.question === question) return {...loaded, reload};
   const data = keepsOld ? loaded.data : undefined;

@@ -1,6 +1,6 @@
 import {type DependencyList, useCallback, useEffect, useMemo, useRef, useState} from 'react';
-import {type ApiReply, CODE_SUCCESS} from './request';
-import {useOnReturn} from './useOnReturn';
+import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from './request';
+import {useAskOnReturn} from './useAskOnReturn';
 import {checkMore} from './utilities';
 
 /** What a list endpoint answers: one page of rows and how many there are in all, or simply all rows. */
@@ -76,12 +76,18 @@ export function usePagedList<Row>(
     isWaiting: false,
   });
   const isFresh = useRef(false);
+  const lacksLogin = useAskOnReturn(refreshOnReturn, () => {
+    // A list in a closed tab waits until that opens.
+    isFresh.current = isEnabled;
+    if (isEnabled) refresh();
+  });
 
   const load = useCallback(
     async (from: number, to: number, phase: Held<Row>['phase'], known = 0): Promise<void> => {
       const now = run.current;
       const gone = removed.current;
       const call = ++now.call;
+      lacksLogin.current = false;
       Object.assign(now, {busy: phase, isWaiting: false});
       setHeld(old => {
         if (old.asked === asked) return {...old, phase};
@@ -94,6 +100,7 @@ export function usePagedList<Row>(
       now.busy = '';
       const last = answers[answers.length - 1];
       const refusal = answers.find(answer => !answer.rows);
+      lacksLogin.current = refusal?.lacksLogin ?? false;
       if (refusal) {
         // A refused refresh has been told, and leaves what is on screen.
         const next = phase === 'refreshing' ? 'ready' : 'failed';
@@ -116,7 +123,7 @@ export function usePagedList<Row>(
       });
       if (now.isWaiting && last.hasMore) load(to + 1, to + 1, 'loadingMore');
     },
-    [asked, pageSize, keepsOld],
+    [asked, pageSize, keepsOld, lacksLogin],
   );
 
   // Pages above keep these two, and call them when another question has long been asked.
@@ -164,12 +171,6 @@ export function usePagedList<Row>(
     isFresh.current = true;
     refresh();
   }, [asked, pageSize, refresh, isEnabled]);
-  useOnReturn(() => {
-    if (!refreshOnReturn) return;
-    // A list in a closed tab waits until that opens.
-    isFresh.current = isEnabled;
-    if (isEnabled) refresh();
-  });
 
   const {
     asked: _,
@@ -186,11 +187,16 @@ function withFormer<Row>(former: Row[], fresh: Row[]): Row[] {
   return fresh.map(row => known.get(JSON.stringify(row)) ?? row);
 }
 
-type Answer<Row> = {rows?: Row[]; hasMore: boolean; total?: number; why?: string};
+type Answer<Row> = {rows?: Row[]; hasMore: boolean; total?: number; why?: string; lacksLogin?: boolean};
 
 async function askFor<Row>(ask: AskPage<Row>, page: number, pageSize: number): Promise<Answer<Row>> {
-  const reply = await ask(page).catch(() => null);
-  if (reply?.code !== CODE_SUCCESS) return {hasMore: true, why: reply?.message};
+  let reply: ApiReply<ListAnswer<Row>>;
+  try {
+    reply = await ask(page);
+  } catch (failure) {
+    return {hasMore: true, lacksLogin: hasEndedLogin(failure)};
+  }
+  if (reply.code !== CODE_SUCCESS) return {hasMore: true, why: reply.message};
   const {data} = reply;
   if (Array.isArray(data)) return {rows: data, hasMore: false, total: data.length};
   const rows = Array.isArray(data?.data) ? data.data : [];

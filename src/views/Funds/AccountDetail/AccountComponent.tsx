@@ -30,29 +30,33 @@ const RECORD_ROWS: [kind: TradeKind, title: TextId, operation: number][] = [
 /** An account with its balance and the way to its records. It is read anew whenever its page comes back into view. */
 export function AccountComponent({scrollStyles, account, bizUserId, upperMemberId, upperRoleId}: Props) {
   const {userStore} = useStores();
-  const {data, reload} = useLoaded(
+  const {data, phase, reload} = useLoaded(
     () => askAccount({account, bizUserId, upperMemberId, upperRoleId}, userStore),
     [account, bizUserId, upperMemberId, upperRoleId, userStore],
     {refreshOnReturn: true},
   );
-  const shown = data ?? account;
-  if (bizUserId) {
-    return <EAccountRecords account={shown} bizUserId={bizUserId} reload={reload} style={scrollStyles} />;
-  }
-  return <AssetAccountRecords account={shown} reload={reload} style={scrollStyles} />;
+  const part = {
+    account: data ?? account,
+    reload,
+    retry: () => void (phase === 'failed' && reload()),
+    style: scrollStyles,
+  };
+  return bizUserId ? <EAccountRecords bizUserId={bizUserId} {...part} /> : <AssetAccountRecords {...part} />;
 }
 
 type PartProps = {
   account: ShownAccount | undefined;
   reload: () => Promise<void>;
+  /** For a press that needs the account, when that could not be had. */
+  retry: () => void;
   style: StyleProp<ViewStyle>;
 };
 
-function AssetAccountRecords({account, reload, style}: PartProps) {
+function AssetAccountRecords({account, reload, retry, style}: PartProps) {
   const navigation = usePageNavigation();
   return (
     <PullRefreshScroll {...usePull(reload)} contentContainerStyle={style}>
-      <BalanceCard account={account} />
+      <BalanceCard account={account} retry={retry} />
       <Cell customStyle={{marginHorizontal: 8, borderRadius: 8}}>
         {RECORD_ROWS.map(([type, title, operation]) => {
           const {icon, color} = OPERATION_MAP[operation]!;
@@ -63,7 +67,9 @@ function AssetAccountRecords({account, reload, style}: PartProps) {
               hasArrow
               customIcon={<TradeMark icon={icon} color={color} size={32} />}
               title={formatMessage({id: title})}
-              onPress={() => account && navigation.navigate('TradingRecord', {acccountId: account.id, type})}
+              onPress={() =>
+                account ? navigation.navigate('TradingRecord', {acccountId: account.id, type}) : retry()
+              }
             />
           );
         })}
@@ -72,7 +78,7 @@ function AssetAccountRecords({account, reload, style}: PartProps) {
   );
 }
 
-function EAccountRecords({account, bizUserId, reload, style}: PartProps & {bizUserId: string}) {
+function EAccountRecords({account, bizUserId, reload, retry, style}: PartProps & {bizUserId: string}) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const records = useEAccountRecords(8, {refreshOnReturn: true});
@@ -86,7 +92,7 @@ function EAccountRecords({account, bizUserId, reload, style}: PartProps & {bizUs
       contentStyle={style}
       head={
         <>
-          <BalanceCard account={account} bizUserId={bizUserId} />
+          <BalanceCard account={account} bizUserId={bizUserId} retry={retry} />
           <View style={styles.head}>
             <Text accessibilityRole="header" style={styles.title}>
               {formatMessage({id: 'pay.record.trade'})}

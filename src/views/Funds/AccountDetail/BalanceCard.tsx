@@ -4,6 +4,7 @@ import {Icons, Toast} from '@/components/kit';
 import {NoticeBar} from '@/components/NoticeBar';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
+import type {Money} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {amountText, usableOf} from '../amounts';
@@ -16,16 +17,21 @@ type Props = {
   account: ShownAccount | undefined;
   /** Of an e-account. */
   bizUserId?: string;
+  /** Asks for a missing account once more. */
+  retry: () => void;
 };
 
 /** What lies on an account, and the ways to put money in and to take it out. */
-export function BalanceCard({account, bizUserId}: Props) {
+export function BalanceCard({account, bizUserId, retry}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const yuan = `(${formatMessage({id: 'pay.unit.y'})})`;
 
+  // Not known is not nothing.
+  const amount = (of: Money) => (account ? amountText(of) : '-');
+
   function withdraw() {
-    if (!account) return;
+    if (!account) return retry();
     const {id, memberId, memberRoleId, lockBalance} = account;
     const accountBalance = (bizUserId ? account.usableBalance : account.accountBalance) ?? 0;
     navigation.navigate('AccountWithdraw', {
@@ -33,7 +39,8 @@ export function BalanceCard({account, bizUserId}: Props) {
     });
   }
   function recharge() {
-    if (account) navigation.navigate('AccountRecharge', {memberAssetAccountId: account.id, bizUserId});
+    if (!account) return retry();
+    navigation.navigate('AccountRecharge', {memberAssetAccountId: account.id, bizUserId});
   }
   const explainLock = () =>
     Toast.show(formatMessage({id: bizUserId ? 'pay.balance.tip' : 'pay.balance.lockNotArrived'}));
@@ -56,7 +63,7 @@ export function BalanceCard({account, bizUserId}: Props) {
           <View style={styles.amountArea}>
             <Text style={styles.label}>{formatMessage({id: 'pay.balance.remainder'}) + yuan}</Text>
             <Text adjustsFontSizeToFit numberOfLines={1} style={styles.amount}>
-              {amountText(account && usableOf(account, Boolean(bizUserId)))}
+              {amount(account && usableOf(account, Boolean(bizUserId)))}
             </Text>
           </View>
           <AppButton round plain type="primary" size="small" onPress={recharge} customStyle={styles.recharge}>
@@ -66,14 +73,14 @@ export function BalanceCard({account, bizUserId}: Props) {
         <View style={styles.foot}>
           <View style={styles.column}>
             <Text style={styles.label}>{`${formatMessage({id: 'pay.balance.account'})}${yuan}：`}</Text>
-            <Text style={styles.small}>{amountText(account?.accountBalance)}</Text>
+            <Text style={styles.small}>{amount(account?.accountBalance)}</Text>
           </View>
           <Tappable onPress={explainLock} style={styles.column}>
             <View style={styles.hint}>
               <Text style={styles.label}>{`${formatMessage({id: 'pay.balance.lock'})}${yuan}：`}</Text>
               <Icons name="questioncircleo" size={14} color="#FFFFFF" />
             </View>
-            <Text style={styles.small}>{amountText(account?.lockBalance)}</Text>
+            <Text style={styles.small}>{amount(account?.lockBalance)}</Text>
           </Tappable>
         </View>
       </View>

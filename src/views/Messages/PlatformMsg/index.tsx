@@ -1,4 +1,5 @@
 import {CommonActions} from '@react-navigation/native';
+import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {MessageRecord} from '@/api/types/message';
@@ -9,19 +10,24 @@ import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {usePagedList} from '@/services/usePagedList';
 import {useSave} from '@/services/useSave';
+import {useStores} from '@/stores';
 import {messageKinds} from '../kinds';
 import type {MessagesParams} from '../routes';
 import {MessageItem} from './MessageItem';
 import {messageTarget} from './messageTarget';
 
 /** The messages of one kind. A tap reads one, and leads to what it is about. */
-export default function PlatformMsg({route}: PageProps<MessagesParams, 'PlatformMsg'>) {
+export default observer(function PlatformMsg({route}: PageProps<MessagesParams, 'PlatformMsg'>) {
+  const {userInfo} = useStores().userStore;
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {title, handleReadMsg} = route.params;
   const type = Number(route.params.type);
   const kind = messageKinds[type] ?? messageKinds[0];
-  const list = usePagedList<MessageRecord>(current => kind.ask({current, pageSize: 10}), [kind]);
+  const list = usePagedList<MessageRecord>(
+    current => kind.ask({current, pageSize: 10}),
+    [kind, userInfo?.userId],
+  );
 
   const [read] = useSave(({id}: MessageRecord) => PublicApi.postSupportMobileMessageRead({id}), {
     keyOf: ({id}) => id,
@@ -45,7 +51,7 @@ export default function PlatformMsg({route}: PageProps<MessagesParams, 'Platform
       />
     </View>
   );
-}
+});
 
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({

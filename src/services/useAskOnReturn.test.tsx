@@ -1,0 +1,41 @@
+import {NavigationContext} from '@react-navigation/native';
+import {act, renderHook} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {removeAsyncStorage, setAsyncStorage, TOKEN} from './storage';
+import {useLoaded} from './useLoaded';
+import {usePagedList} from './usePagedList';
+
+const listeners = new Map<string, () => void>();
+const page = {
+  addListener(event: string, listener: () => void) {
+    listeners.set(event, listener);
+    return () => {};
+  },
+};
+const leaveAndReturn = () =>
+  act(async () => {
+    listeners.get('blur')?.();
+    listeners.get('focus')?.();
+  });
+const wrapper = ({children}: {children: ReactNode}) => (
+  <NavigationContext value={page as never}>{children}</NavigationContext>
+);
+
+const ask = jest.fn();
+
+test.each<[string, () => {phase: string}]>([
+  ['a page', () => useLoaded(ask, [], {refreshOnReturn: true})],
+  ['a list', () => usePagedList(ask, [])],
+])('%s that has lacked a login is asked for again once there is one', async (_, useAnswer) => {
+  ask.mockReset().mockRejectedValue({code: 1101, message: '请登录'});
+  await removeAsyncStorage(TOKEN);
+  const {result} = renderHook(useAnswer, {wrapper});
+  await act(async () => {});
+  await leaveAndReturn();
+  expect(ask).toHaveBeenCalledTimes(1);
+
+  await setAsyncStorage(TOKEN, 'new');
+  ask.mockResolvedValue({code: 1000, data: []});
+  await leaveAndReturn();
+  expect(result.current.phase).toBe('ready');
+});
