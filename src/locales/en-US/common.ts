@@ -59,7 +59,7 @@ export const common: Record<keyof typeof model, string> = {
   'common.kefu': 'Customer service',
   'common.zaixianxunjia': 'Ask for a price',
   'common.shangpinyixiajia': 'This product is off the shelf',
-  'common.qingshurushangpinmingcheng': 'Please enter the product name',
+  'common.qingshurushangpinmingcheng': 'Product name',
   'common.jiagecongdidaogao': 'Price: low to high',
   'common.jiageconggaodaodi': 'Price: high to low',
   'common.xiaoliangconggaodaodi': 'Sales: high to low',

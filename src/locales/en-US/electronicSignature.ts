@@ -10,7 +10,7 @@ export const electronicSignature: Record<keyof typeof model, string> = {
   'electronicSignature.Application.no_pass': 'The application is not passed',
   'electronicSignature.Application.pass': 'Application passed',
   'electronicSignature.Application.again': 'Apply again',
-  'electronicSignature.card.get': 'Get verification code',
+  'electronicSignature.card.get': 'Get code',
   'electronicSignature.card.input_ple': 'Please enter the verification code',
   'electronicSignature.btn.Previous': 'Previous',
   'electronicSignature.btn.next': 'Next',

@@ -5,7 +5,7 @@ export const oftenBuyList: Record<keyof typeof model, string> = {
   'oftenBuyList.success-add': 'Successfully added to the purchase order',
   'oftenBuyList.inquiry': 'Inquiry now',
   'oftenBuyList.purchase': 'Frequently bought',
-  'oftenBuyList.product-name-input': 'Please enter the product name',
+  'oftenBuyList.product-name-input': 'Product name',
   'oftenBuyList.un-has-more': 'No more',
   'oftenBuyList.purchased': 'Bought',
   'oftenBuyList.second': 'times',

@@ -1,7 +1,7 @@
 import type {register as model} from '../zh-CN/register';
 
 export const register: Record<keyof typeof model, string> = {
-  'register.btnContent': 'Get verification code',
+  'register.btnContent': 'Get code',
   'register.title': 'Basic information',
   'register.tip':
     '8-20 characters composed of at least two kinds of letters + numbers or symbols, case sensitive',

@@ -7,6 +7,6 @@ export const router: Record<keyof typeof model, string> = {
   'router.shouye': 'Home',
   'router.wode': 'Me',
   'router.fenlei': 'Categories',
-  'router.tuijian': 'Recommended',
+  'router.tuijian': 'Featured',
   'router.dianpuhuiyuan': 'Shop member',
 };

@@ -5,7 +5,7 @@ export const search: Record<keyof typeof model, string> = {
   'search.btn.search_shop': 'Search shop',
   'search.shop.find': 'Find a shop',
   'search.btn.text': 'Search',
-  'search.btn.placeholder': 'Please enter the product name',
+  'search.btn.placeholder': 'Product name',
   'search.history': 'Search history',
   'search.history.clear': 'Clear history',
   'search.history.none': 'What you search for will appear here',

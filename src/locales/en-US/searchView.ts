@@ -1,9 +1,9 @@
 import type {searchView as model} from '../zh-CN/searchView';
 
 export const searchView: Record<keyof typeof model, string> = {
-  'searchView.showPlaceHolder.1': 'Please enter the product name',
-  'searchView.showPlaceHolder.2': 'Please enter the shop name',
-  'searchView.showPlaceHolder.3': 'Please enter a product or shop name',
+  'searchView.showPlaceHolder.1': 'Product name',
+  'searchView.showPlaceHolder.2': 'Shop name',
+  'searchView.showPlaceHolder.3': 'Product or shop name',
   'searchView.tab.first': 'Products',
   'searchView.tab.second': 'Shops',
   'searchView.commodityHotRank.title': 'Bestsellers',

@@ -33,7 +33,7 @@ export const stocksSourcing: Record<keyof typeof model, string> = {
   'stocksSourcing.jiageconggaodao': 'Price: high to low',
   'stocksSourcing.xiaoliangconggaodao': 'Sales: high to low',
   'stocksSourcing.xinyongconggaodao': 'Credit: high to low',
-  'stocksSourcing.qingshurushangpin': 'Please enter the product name',
+  'stocksSourcing.qingshurushangpin': 'Product name',
   'stocksSourcing.xiaoliang': 'Sales',
   'stocksSourcing.xinyong': 'Credit',
   'stocksSourcing.jiage': 'Price',
