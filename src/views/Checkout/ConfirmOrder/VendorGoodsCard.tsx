@@ -20,6 +20,8 @@ type Props = {
   lines: OrderLine[];
   choice?: DeliveryTypeChoice;
   dates?: DeliveryDateRules;
+  /** Those of the goods that can't reach the buyer. */
+  outOfReach: OrderLine[];
   onShowGoods: (lines: OrderLine[]) => void;
   onShowDelivery: (line: OrderLine) => void;
   onShowTime: () => void;
@@ -28,7 +30,7 @@ type Props = {
 
 /** What the buyer has from one vendor, how and when it comes, and a word to the vendor. */
 export function VendorGoodsCard(props: Props) {
-  const {mall, lines, choice, dates, onShowGoods, onShowDelivery, onShowTime, onRemark} = props;
+  const {mall, lines, choice, dates, outOfReach, onShowGoods, onShowDelivery, onShowTime, onRemark} = props;
   const styles = useStyles(createStyles);
   const [first] = lines;
   return (
@@ -53,6 +55,13 @@ export function VendorGoodsCard(props: Props) {
             clickable={group.kind !== DELIVERY_TYPE_NO_DELIVERY}
             onPress={() => onShowDelivery(group.lines[0])}
           />
+          {group.lines
+            .filter(line => outOfReach.includes(line))
+            .map(({skuId, name}) => (
+              <Text key={skuId} accessibilityRole="alert" style={styles.fault}>
+                {formatMessage({id: 'confirmOrder.not-there', name})}
+              </Text>
+            ))}
         </View>
       ))}
       {dates?.appointmentDay && (
@@ -99,6 +108,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       marginBottom: margins['margin-s'],
     },
     shop: {flex: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
+    fault: {marginBottom: margins['margin-xs'], fontSize: 12, lineHeight: 18, color: colors.fault},
     remark: {flexDirection: 'row', gap: margins['margin-s'], paddingTop: 15},
     remarkLabel: {fontSize: 14, lineHeight: 20, color: fonts.black1},
     input: {

@@ -41,6 +41,7 @@ export default observer(function ConfirmOrder() {
             lines={lines}
             choice={order.deliveries[key]}
             dates={delivery.dates[key]}
+            outOfReach={order.address?.id ? lines.filter(line => !delivery.reaches(line)) : []}
             onShowGoods={lines => panel.open({kind: 'goods', lines})}
             onShowDelivery={line => panel.open({kind: 'delivery', shop: key, line})}
             onShowTime={() => panel.open({kind: 'time', shop: key})}

@@ -24,6 +24,7 @@ export function useDeliveries(opened: OrderLinesByShop, address: AddressRecord |
     answers: {dates, places},
     /** Where the goods lie that the buyer has to fetch, unless he chooses another place. */
     placeOf,
+    reaches: (line: OrderLine) => reaches(line),
     canDeliver: all.every(line => reaches(line)),
     lacksPlace: all.some(line => isFetched(line) && !placeOf(line)),
     /** When the vendors deliver; nobody chooses a time for an order that he has to fetch a part of. */
