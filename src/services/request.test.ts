@@ -1,4 +1,5 @@
 import {secretStore} from '@/platform/secretStore';
+import {gatewayNow} from './gatewayClock';
 import {connectRequest, queryString, type RequestOptions, request} from './request';
 import {setAsyncStorage, TOKEN} from './storage';
 
@@ -33,6 +34,15 @@ test('a call carries the login, the shop, the language and the caller’s own he
   expect(sent).toMatchObject({token: 'secret-token', shopid: '99', type: '2', source: '2', environment: '4'});
   expect(sent).toMatchObject({site: '1', 'accept-language': 'zh', 'content-type': 'application/json'});
   expect(tell).not.toHaveBeenCalled();
+});
+
+test('the gateway’s clock counts, whatever the phone’s says', async () => {
+  const anHourAhead = Date.now() + 3_600_000;
+  answers({code: 1000, message: '', data: null, time: anHourAhead});
+  await request('/group', {method: 'GET'});
+  answers({code: 1000, message: '', data: null, time: '2027-01-01'});
+  await request('/group', {method: 'GET'});
+  expect(gatewayNow()).toBeGreaterThanOrEqual(anHourAhead);
 });
 
 const refused = {code: 1002, message: '库存不足', data: null};

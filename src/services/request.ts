@@ -1,5 +1,6 @@
 import {BACK_GATEWAY, LANGUAGE} from '@/settings';
 import {ENVIRONMENT} from './constants';
+import {followGateway} from './gatewayClock';
 import {getAsyncStorage, TOKEN} from './storage';
 import {formatMessage} from './text';
 
@@ -102,6 +103,7 @@ export async function request<Data = unknown>(
     throw failure;
   }
 
+  followGateway(reply.time);
   if (reply.code === CODE_LOGIN_ENDED) {
     // A late answer to an older login leaves the one that has followed it alone.
     if ((await storedToken()) === token) surroundings.onLoginEnded();

@@ -3,6 +3,7 @@ import {CentredCard} from '@/components/CentredCard';
 import {CountDown} from '@/components/CountDown';
 import {type ShareInfo, ShareView} from '@/components/ShareButton';
 import {type Theme, useStyles} from '@/components/theme';
+import {gatewayNow} from '@/services/gatewayClock';
 import {formatMessage} from '@/services/text';
 
 export {invitationOf} from './invitationOf';
@@ -26,7 +27,7 @@ export function GroupInvitePopup({visible, onClose, team, shareInfo}: Props) {
         {formatMessage({id: 'stockSellStorage.ren'})}
       </Text>
       <View style={styles.time}>
-        <CountDown count={Math.floor(((team?.endTime ?? 0) - Date.now()) / 1000)}>
+        <CountDown count={Math.floor(((team?.endTime ?? 0) - gatewayNow()) / 1000)}>
           {(left, {formatTimeString}) => (
             <Text style={styles.timeText}>
               {left > 0

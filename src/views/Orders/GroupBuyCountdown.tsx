@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {CountDown} from '@/components/CountDown';
 import {type Theme, useStyles} from '@/components/theme';
+import {gatewayNow} from '@/services/gatewayClock';
 import {formatMessage, joinTexts} from '@/services/text';
 
 type Props = {
@@ -19,7 +20,7 @@ type Props = {
 export function GroupBuyCountdown({endTime = 0, missing, ended = null, children}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <CountDown count={Math.max(0, Math.ceil((endTime - Date.now()) / 1000))}>
+    <CountDown count={Math.max(0, Math.ceil((endTime - gatewayNow()) / 1000))}>
       {(left, {formatTimeString}) =>
         left > 0 ? (
           <View style={[styles.group, children !== undefined && styles.wide]}>

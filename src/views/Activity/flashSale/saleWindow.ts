@@ -1,4 +1,5 @@
 import {type Moment, toDate} from '@/services/dates';
+import {gatewayNow} from '@/services/gatewayClock';
 
 const DAY = 86_400;
 
@@ -16,7 +17,7 @@ type Sale = {
 const secondOfDay = (date: Date) => date.getHours() * 3600 + date.getMinutes() * 60 + date.getSeconds();
 
 /** Where a daily flash sale stands at a moment. One that runs over midnight never opens. */
-export function saleState({opens, closes, ends}: Sale, moment: Moment = Date.now()): SaleState {
+export function saleState({opens, closes, ends}: Sale, moment: Moment = gatewayNow()): SaleState {
   const now = toDate(moment);
   const [second, open, close] = [now, toDate(opens), toDate(closes)].map(secondOfDay);
   if (ends) {

@@ -8,6 +8,7 @@ import {PriceText} from '@/components/Price';
 import {SkuPopup} from '@/components/SkuPopup';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
+import {gatewayNow} from '@/services/gatewayClock';
 import {numFormat, priceFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
@@ -213,7 +214,7 @@ function TwoLines({price, text, isDark}: {price: number; text: string; isDark?: 
 function TimeToJoin({endTime, onOver}: {endTime: number; onOver: () => void}) {
   const styles = useStyles(createStyles);
   return (
-    <CountDown count={Math.floor((endTime - Date.now()) / 1000)} onFinish={onOver}>
+    <CountDown count={Math.floor((endTime - gatewayNow()) / 1000)} onFinish={onOver}>
       {(_left, {formatTimeString}) => (
         <View style={styles.lines}>
           <Text style={styles.upper}>{formatMessage({id: 'stockSellStorage.jixucanyupintuan'})}</Text>

@@ -16,8 +16,6 @@ export type MarketingCampaign = {
   /** Today's window of a flash sale; null without one. */
   seckillStartTime: number | null;
   seckillEndTime: number | null;
-  /** The gateway's clock when it answered. */
-  serverTime: number;
   /** It can be bought in a set meal. */
   isPackage: boolean;
 };
@@ -48,7 +46,6 @@ export function campaignOf(reply: ActivityPrices | null, serverTime = Date.now()
     preferentialSkuId: more.preferentialSkuId,
     seckillStartTime: onDayOf(serverTime, more.seckillStartTime),
     seckillEndTime: onDayOf(serverTime, more.seckillEndTime),
-    serverTime,
     isPackage: tags.some(({activityType}) => activityType === ACTIVITY_SETMEAL_NUMBER),
   };
 }

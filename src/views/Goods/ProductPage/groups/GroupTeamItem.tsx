@@ -5,6 +5,7 @@ import {CountDown} from '@/components/CountDown';
 import {DetailButton} from '@/components/DetailButton';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
+import {gatewayNow} from '@/services/gatewayClock';
 import {formatMessage} from '@/services/text';
 import {maskedName} from './maskedName';
 
@@ -31,7 +32,7 @@ export function GroupTeamItem({team, onJoin}: Props) {
       <Text numberOfLines={1} style={styles.name}>
         {maskedName(memberName)}
       </Text>
-      <CountDown count={Math.floor((endTime - Date.now()) / 1000)}>
+      <CountDown count={Math.floor((endTime - gatewayNow()) / 1000)}>
         {(left, {formatTimeString}) => (
           <View style={styles.right}>
             <View style={styles.state}>

@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {PublicApi} from '@/api';
 import {Toast} from '@/components/kit';
+import {gatewayNow} from '@/services/gatewayClock';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
@@ -31,7 +32,7 @@ export function useGroupLink({h5TeamId, h5ShopId}: Arrival) {
     /** He has been invited to a team and does not belong to it yet. */
     isInvited,
     isLoading: isInvited && link.phase === 'loading',
-    isOpen: status === 1 && endTime > Date.now(),
+    isOpen: status === 1 && endTime > gatewayNow(),
     team: h5TeamId ? {teamId: h5TeamId, endTime, leftNum: num} : undefined,
     reload: link.reload,
   };

@@ -1,10 +1,11 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {useEffect, useMemo} from 'react';
+import {useEffect} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {formatSeconds} from '@/components/CountDown/formatSeconds';
 import {useSecondsLeft} from '@/components/CountDown/useSecondsLeft';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
+import {gatewayNow} from '@/services/gatewayClock';
 import {priceFormat} from '@/services/money';
 import {formatMessage} from '@/services/text';
 import {ACTIVITY_SECKILL_NUMBER} from '@/stores/activityKinds';
@@ -19,10 +20,7 @@ const amount = (price?: number) => `${formatMessage({id: 'common.unit$'})}${pric
 export function SeckillWrap({product}: {product: Product}) {
   const styles = useStyles(createStyles);
   const {marketingCampaign, setSeckillStatus, prices} = product;
-  const serverTime = marketingCampaign?.serverTime;
-  const ahead = useMemo(() => (serverTime ? serverTime - Date.now() : 0), [serverTime]);
-
-  const now = Date.now() + ahead;
+  const now = gatewayNow();
   const {status, start, until} = seckillAt(now, {
     startTime: marketingCampaign?.seckillStartTime,
     endTime: marketingCampaign?.seckillEndTime,
@@ -33,8 +31,8 @@ export function SeckillWrap({product}: {product: Product}) {
   // Every second draws anew, also the one behind the change.
   const [, count] = useSecondsLeft();
   useEffect(() => {
-    if (until) count(Math.ceil((until - Date.now() - ahead) / SECOND) + 1);
-  }, [until, ahead, count]);
+    if (until) count(Math.ceil((until - gatewayNow()) / SECOND) + 1);
+  }, [until, count]);
 
   const isOn = status === 'active';
   const {hour, minute, second} = clockOf((until - now) / SECOND);
