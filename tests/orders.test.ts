@@ -1,5 +1,6 @@
 import type {Page} from 'playwright-core';
-import {sendOrders} from '../sample-gateway/state/orders';
+import {members} from '../sample-gateway/data/members';
+import {moveOn, ordersOf, sendOrders} from '../sample-gateway/state/orders';
 import {loggedIn, openPage, reach, setUpApp} from './app';
 
 const {gateway, start} = setUpApp();
@@ -61,4 +62,15 @@ test('an order is cancelled with a reason: its card goes, the others stay as the
   await tab(page, '全部');
   await search(page, 'CG7005');
   await page.getByText('已取消').waitFor();
+});
+
+test('an order that was cancelled on another phone is not cancelled again, and leaves the list', async () => {
+  const page = await openOrders(4);
+  await page.getByText('￥997.50').waitFor();
+  const orders = ordersOf({world: gateway.world, member: members[0]} as never);
+  moveOn(orders.find(({orderId}) => orderId === 7005)!, 'cancelled');
+  await button(page, '取消订单').nth(1).click();
+  await button(page, '确定取消').click();
+  await page.getByText('订单状态为“已取消”，不能进行此操作').waitFor();
+  await page.getByText('￥997.50').waitFor({state: 'detached'});
 });

@@ -270,9 +270,13 @@ function confirmTransfer(order: HeldOrder) {
   settle(order, {});
 }
 
+const POINTS_MODES = [10, 11];
+
 /** The order as the buyer's pages read it. */
 export function buyerRecord({buyerId, stage, records, leavesAt, ...order}: HeldOrder): BuyerOrder {
   const {outer, inner, shows} = STAGES[stage];
+  // Points buy no goods of the purchase list.
+  const isForPoints = POINTS_MODES.includes(order.orderMode);
   return {
     ...order,
     outerStatus: outer[0],
@@ -281,6 +285,6 @@ export function buyerRecord({buyerId, stage, records, leavesAt, ...order}: HeldO
     quantities: order.products.reduce((sum, {quantity}) => sum + quantity, 0),
     payTimes: order.payments.length,
     payTag: order.payments.find(({showPay}) => showPay)?.tag ?? order.payments.length,
-    ...Object.fromEntries(shows.map(name => [name, true])),
+    ...Object.fromEntries(shows.map(name => [name, !(isForPoints && name === 'showBuyAgain')])),
   };
 }

@@ -16,6 +16,8 @@ type Options<Data, Args extends unknown[]> = {
   after?: 0 | 1 | 2;
   /** Shows why the gateway refused, for example under a field; otherwise a toast does. */
   onRefused?: (why: string) => void;
+  /** Runs after a refusal: what is on screen may have changed meanwhile, on another phone for example. */
+  recheck?: () => unknown;
   /** Names the row, where each row of a list has a button of its own. */
   keyOf?: (...args: Args) => Key;
 };
@@ -29,7 +31,7 @@ type Sent<Data> = ApiReply<Data> | undefined | void;
  */
 export function useSave<Data, Args extends unknown[] = []>(
   send: (...args: Args) => Promise<Sent<Data>> | Sent<Data>,
-  {success, tell, next, after = 0, onRefused = Toast.show, keyOf}: Options<Data, Args> = {},
+  {success, tell, next, after = 0, onRefused = Toast.show, recheck, keyOf}: Options<Data, Args> = {},
 ) {
   // A popup that stands outside of all pages can save as well.
   const page = useContext(NavigationContext);
@@ -57,6 +59,7 @@ export function useSave<Data, Args extends unknown[] = []>(
     const {code, message, data} = reply;
     if (code !== CODE_SUCCESS) {
       onRefused(message || formatMessage({id: 'common.saveRefused'}));
+      recheck?.();
       return;
     }
     if (success) Toast.show(typeof success === 'string' ? success : success(message));

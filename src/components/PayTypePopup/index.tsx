@@ -2,6 +2,7 @@ import {useState} from 'react';
 import type {PayWay} from '@/api/types/order';
 import {BottomBar} from '@/components/BottomBar';
 import {ChoiceRows} from '@/components/ChoiceSheet';
+import {Nothing} from '@/components/Loaded';
 import {PayWayIcon, type PayWayMark} from '@/components/Payment/PayWayIcon';
 import {Popup} from '@/components/Popup';
 import {formatMessage} from '@/services/text';
@@ -73,6 +74,7 @@ export function PayTypePopup({payTypeList, showPayType, fnClose, fnDetermineProp
         />
       }
     >
+      {!ways.length && <Nothing />}
       <ChoiceRows rows={ways} option={optionOf} value={keyOf(marked)} onChoose={setMarked} />
     </Popup>
   );

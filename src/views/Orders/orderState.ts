@@ -29,6 +29,13 @@ export type Progress = {
   showReceive?: boolean;
 };
 
+/** The place of the delivery that waits for its receipt, or of the first one. */
+export const deliveryToReceive = ({deliveries}: Pick<BuyerOrder, 'deliveries'>) =>
+  Math.max(
+    0,
+    (deliveries ?? []).findIndex(({showReceive}) => showReceive),
+  );
+
 /** Once something has been sent, an order that waits for its receipt reads as its deliveries do. */
 export function progressOf(order: BuyerOrder, chosen = 0): Progress {
   const deliveries = order.deliveries ?? [];

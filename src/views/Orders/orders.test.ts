@@ -3,7 +3,7 @@ import {footerDeeds} from './MycommodityDetails/footer';
 import {foldedLines, goodsRows} from './MycommodityDetails/goodsRows';
 import {cardButtons} from './MycommodityList/cardButtons';
 import {periodsAt} from './MycommodityList/periods';
-import {dueAmount, progressOf} from './orderState';
+import {deliveryToReceive, dueAmount, progressOf} from './orderState';
 
 const orderOf = (fields: Partial<BuyerOrder>) =>
   ({orderMode: 3, totalAmount: '1000.00', payments: [], deliveries: [], ...fields}) as BuyerOrder;
@@ -30,6 +30,12 @@ test.each([
 ])('an order to receive reads as %s', (_, fields, chosen, expected) => {
   const progress = progressOf(orderOf({outerStatusName: '待收货', ...fields}), chosen);
   expect([progress.outerStatus, progress.outerStatusName, progress.showReceive]).toEqual(expected);
+});
+
+test('of several parcels the page opens with one that can be received', () => {
+  expect(deliveryToReceive(orderOf({deliveries: parcels}))).toBe(0);
+  expect(deliveryToReceive(orderOf({deliveries: [...parcels].reverse()}))).toBe(1);
+  expect(deliveryToReceive(orderOf({deliveries: [parcels[1]]}))).toBe(0);
 });
 
 test.each([

@@ -40,7 +40,11 @@ export function DeliveryTimePanel({visible, order, onClose, onChanged}: Props) {
         reason: '',
       });
     },
-    {success: message => message || formatMessage({id: 'order.success.edit'}), tell: onChanged},
+    {
+      success: message => message || formatMessage({id: 'order.success.edit'}),
+      tell: onChanged,
+      recheck: onChanged,
+    },
   );
   return (
     <DeliveryTimePopup

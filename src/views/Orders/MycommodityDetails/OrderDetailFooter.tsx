@@ -21,15 +21,25 @@ type Props = {
   payment: OrderPayment;
   /** Back to the list of orders, which shows what has changed. */
   leave: () => void;
+  /** Shows the order as it is now. */
+  reload: () => unknown;
 };
 
 /** The next step of an order, and what else can be done with it. */
-export function OrderDetailFooter({order, progress, categoryIndex, showCancel, payment, leave}: Props) {
+export function OrderDetailFooter({
+  order,
+  progress,
+  categoryIndex,
+  showCancel,
+  payment,
+  leave,
+  reload,
+}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const [isCancelling, setIsCancelling] = useState(false);
   const [isReceiving, setIsReceiving] = useState(false);
-  const actions = useOrderActions(order, {onChanged: leave});
+  const actions = useOrderActions(order, {onChanged: leave, recheck: reload});
   const {orderId} = order;
 
   const decide = (auditState: 0 | 1) => () => {
@@ -88,6 +98,7 @@ export function OrderDetailFooter({order, progress, categoryIndex, showCancel, p
         orderId={orderId}
         onClose={() => setIsCancelling(false)}
         onCancelled={leave}
+        recheck={reload}
       />
       <ReceiptPopup
         visible={isReceiving}
@@ -95,6 +106,7 @@ export function OrderDetailFooter({order, progress, categoryIndex, showCancel, p
         batchNo={progress.batchNo}
         onClose={() => setIsReceiving(false)}
         onReceived={leave}
+        recheck={reload}
       />
     </>
   );

@@ -6,7 +6,7 @@ import {PayTypePopup} from '@/components/PayTypePopup';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 import {OrderDeliveries} from '../deliveries/OrderDeliveries';
-import {progressOf, TO_RECEIVE, TO_SUBMIT} from '../orderState';
+import {deliveryToReceive, progressOf, TO_RECEIVE, TO_SUBMIT} from '../orderState';
 import type {OrdersParams} from '../routes';
 import {DeliveryTimePanel} from './DeliveryTimePanel';
 import {OrderDetailFooter} from './OrderDetailFooter';
@@ -35,7 +35,7 @@ export function OrderView({order, opened, reload, leave, onTitle}: Props) {
   const styles = useStyles(createStyles);
   const {noBtn = false, noBtnClick = false, categoryIndex, showCancel, showAfterSales} = opened;
   // Kept by its place: after a reload the foot still acts on the delivery that is looked at.
-  const [chosen, setChosen] = useState(0);
+  const [chosen, setChosen] = useState(() => deliveryToReceive(order));
   const [asksTime, setAsksTime] = useState(false);
   const payment = useOrderPayment(order, {leave, reload});
   const progress = progressOf(order, chosen);
@@ -88,6 +88,7 @@ export function OrderView({order, opened, reload, leave, onTitle}: Props) {
           showCancel={showCancel}
           payment={payment}
           leave={leave}
+          reload={reload}
         />
       )}
       <DeliveryTimePanel

@@ -17,10 +17,12 @@ type Props = {
   batchNo?: number;
   onClose: () => void;
   onReceived: () => unknown;
+  /** Shows the order as it is now, after a refusal. */
+  recheck: () => unknown;
 };
 
 /** Confirms that a delivery has come, with a picture of the signed receipt if there is one. */
-export function ReceiptPopup({visible, orderId, batchNo, onClose, onReceived}: Props) {
+export function ReceiptPopup({visible, orderId, batchNo, onClose, onReceived, recheck}: Props) {
   const styles = useStyles(createStyles);
   const [pictures, setPictures] = useState<UploadItem[]>([]);
   const [confirm, isSending] = useSave(
@@ -38,6 +40,7 @@ export function ReceiptPopup({visible, orderId, batchNo, onClose, onReceived}: P
         onClose();
         onReceived();
       },
+      recheck,
     },
   );
   return (

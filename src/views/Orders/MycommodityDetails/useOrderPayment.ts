@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {PublicApi} from '@/api';
 import type {BuyerOrder, PayWay} from '@/api/types/order';
 import {Toast} from '@/components/kit';
@@ -46,9 +46,13 @@ export function useOrderPayment(order: BuyerOrder, {leave, reload}: Roads) {
   const ways = useLoaded(() => askWays(order), [order], {keepsOld: true});
 
   const [choose, isAsking] = useSubmit(async () => {
-    if (!ways.data) await ways.reload();
     setIsChoosing(true);
+    if (!ways.data) await ways.reload();
   });
+  // Otherwise the chooser would open by itself once they have come.
+  useEffect(() => {
+    if (ways.phase === 'failed' && !ways.data) setIsChoosing(false);
+  }, [ways.phase, ways.data]);
 
   const [payBy, isPaying] = useSubmit(async (way: PayWay) => {
     const message = {
@@ -84,7 +88,13 @@ export function useOrderPayment(order: BuyerOrder, {leave, reload}: Roads) {
   }
 
   const [payPoints, isPayingPoints] = useSubmit(async (password: string, clear: () => void) => {
-    if (!due || !pointsWay) return;
+    if (!pointsWay) return;
+    if (!due) {
+      Toast.show(formatMessage({id: 'payOrder.nothing-due'}));
+      setPointsWay(undefined);
+      reload();
+      return;
+    }
     if (Number(pointsWay.payAll ?? 0) < Number(due.payAmount)) {
       Toast.show(formatMessage({id: 'order.integral.insufficient'}));
       clear();
@@ -113,7 +123,7 @@ export function useOrderPayment(order: BuyerOrder, {leave, reload}: Roads) {
     /** Opens the chooser. */
     choose,
     isBusy: isAsking || isPaying,
-    isChoosing: isChoosing && Boolean(ways.data),
+    isChoosing: isChoosing && (Boolean(ways.data) || ways.phase === 'ready'),
     stopChoosing: () => setIsChoosing(false),
     take,
     isAskingPassword: Boolean(pointsWay),

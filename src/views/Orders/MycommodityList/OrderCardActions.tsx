@@ -30,6 +30,7 @@ export function OrderCardActions({order, tools, page, onCancel}: Props) {
   const group = useGroupTime(order);
   const actions = useOrderActions(order, {
     onChanged: () => tools.renew(order),
+    recheck: () => tools.renew(order),
     // Unless the buyer has gone elsewhere meanwhile.
     onBought: () => navigation.isFocused() && navigation.navigate('Purchase'),
   });

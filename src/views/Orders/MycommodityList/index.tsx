@@ -75,6 +75,7 @@ export default function MycommodityList({route}: PageProps<OrdersParams, 'Mycomm
         orderId={cancelled?.order.orderId}
         onClose={() => setIsCancelling(false)}
         onCancelled={() => cancelled?.tools.renew(cancelled.order)}
+        recheck={() => cancelled?.tools.renew(cancelled.order)}
       />
     </>
   );

@@ -21,10 +21,12 @@ type Props = {
   onClose: () => void;
   /** The order is cancelled. */
   onCancelled: () => unknown;
+  /** Shows the order as it is now, after a refusal. */
+  recheck: () => unknown;
 };
 
 /** Cancels an order, and asks why. */
-export function CancelOrderPopup({visible, orderId, onClose, onCancelled}: Props) {
+export function CancelOrderPopup({visible, orderId, onClose, onCancelled, recheck}: Props) {
   const [cancel] = useSave(
     (reason: string) => (orderId ? PublicApi.postOrderMobileBuyerCancel({orderId, reason}) : undefined),
     {
@@ -34,6 +36,7 @@ export function CancelOrderPopup({visible, orderId, onClose, onCancelled}: Props
         onClose();
         onCancelled();
       },
+      recheck,
     },
   );
   return (

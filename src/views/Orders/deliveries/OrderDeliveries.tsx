@@ -1,6 +1,8 @@
+import {useLayoutEffect, useRef} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {BuyerOrderDelivery} from '@/api/types/order';
 import {type Theme, useStyles} from '@/components/theme';
+import {margins} from '@/components/theme/spacing';
 import {formatMessage} from '@/services/text';
 import {DeliveredGoods} from './DeliveredGoods';
 import {DeliveryCard} from './DeliveryCard';
@@ -12,17 +14,31 @@ type Props = {
   onChoose: (place: number) => void;
 };
 
+/** Of a card among several, and between them. */
+const WIDTH = 322;
+const GAP = margins['margin-xs'];
+
 /** In how many parcels an order comes, and what has come of each. */
 export function OrderDeliveries({deliveries, chosen, onChoose}: Props) {
   const styles = useStyles(createStyles);
   const delivery = deliveries[chosen] ?? deliveries[0];
+  const strip = useRef<ScrollView>(null);
+  const start = useRef({x: chosen * (WIDTH + GAP), y: 0}).current;
+  // The browser knows no first offset.
+  useLayoutEffect(() => strip.current?.scrollTo({...start, animated: false}), [start]);
   if (!delivery) return null;
   return (
     <>
       {deliveries.length === 1 ? (
         <DeliveryCard delivery={delivery} isChosen onPress={() => onChoose(0)} />
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <ScrollView
+          ref={strip}
+          horizontal
+          contentOffset={start}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.strip}
+        >
           {deliveries.map((entry, place) => (
             <View key={entry.batchNo} style={styles.one}>
               <DeliveryCard delivery={entry} isChosen={entry === delivery} onPress={() => onChoose(place)} />
@@ -46,10 +62,10 @@ export function OrderDeliveries({deliveries, chosen, onChoose}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({colors, fonts, paddings}: Theme) =>
   StyleSheet.create({
-    strip: {gap: margins['margin-xs']},
-    one: {width: 322},
+    strip: {gap: GAP},
+    one: {width: WIDTH},
     pickup: {
       alignItems: 'center',
       gap: margins['margin-xxs'],

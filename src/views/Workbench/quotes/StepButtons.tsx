@@ -27,6 +27,7 @@ export function StepButtons({step, id, refresh, refuse}: Props) {
   const [pass, isSending] = useSave(() => send({id, state: 1}), {
     success: success && formatMessage({id: success}),
     tell: refresh,
+    recheck: refresh,
     next: 'back',
   });
   return (
