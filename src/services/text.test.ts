@@ -14,4 +14,5 @@ test.each([
   [['¥', 12.5], '¥12.5'],
   [['Available', '$8.50'], 'Available $8.50'],
   [['Needs ', 2], 'Needs 2'],
+  [['Amount paid', '(yuan)'], 'Amount paid (yuan)'],
 ])('%j reads %p', (parts, text) => expect(joinTexts(...parts)).toBe(text));

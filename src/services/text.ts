@@ -29,8 +29,8 @@ export function formatMessage(descriptor: TextDescriptor): string {
   return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) => String(descriptor[name] ?? placeholder));
 }
 
-/** Where two Latin words meet, a word and a number or an amount, or a colon and what it announces. */
-const SEAM = /^(?:[A-Za-z:][A-Za-z0-9$]|[0-9][A-Za-z])$/;
+/** Where two Latin words meet, a word and a number, an amount or a bracket, or a colon and what it announces. */
+const SEAM = /^(?:[A-Za-z:][A-Za-z0-9$]|[A-Za-z]\(|[0-9][A-Za-z])$/;
 
 /** Texts and numbers side by side. Chinese writes them without a blank ("59秒前"), English with one. */
 export function joinTexts(...parts: (string | number)[]): string {

@@ -24,8 +24,9 @@ export const FieldRow = ({
   children,
 }: Props) => (
   <DescriptionsItem
-    label={title}
-    colon={colon ? ':' : ''}
+    // At the end of the label, also where that takes two lines.
+    label={colon ? `${title}:` : title}
+    colon=""
     labelWidth={width}
     customLabelStyle={{color, fontSize}}
     customContentStyle={{fontSize: 14}}

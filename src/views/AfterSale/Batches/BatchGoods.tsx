@@ -39,6 +39,7 @@ export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType
       {goods.map((line, position) => {
         const {unit = '', applyCount, count, deliveryCount = 0, storageCount = 0} = line;
         const {productName, skuPic} = line;
+        const perUnit = (label: string) => joinTexts(label, `(${unit})`);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand in two lines.
           <SectionCard key={position}>
@@ -48,13 +49,13 @@ export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType
                 orderType={orderType}
                 customRenderDescription={() => (
                   <Text style={styles.count}>
-                    {`${kindText(page.kind, 'shop.shop.num')}(${unit}): ${applyCount ?? 0}`}
+                    {`${perUnit(kindText(page.kind, 'shop.shop.num'))}: ${applyCount ?? 0}`}
                   </Text>
                 )}
               />
               {onCount ? (
                 <View style={styles.counts}>
-                  <Text style={styles.label}>{`${kindText(page.kind, 'shop.send.num')}(${unit})`}</Text>
+                  <Text style={styles.label}>{perUnit(kindText(page.kind, 'shop.send.num'))}</Text>
                   <Stepper
                     value={count}
                     min={SMALLEST}
@@ -66,10 +67,10 @@ export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType
                 <>
                   <View style={styles.counts}>
                     <Text style={styles.count}>
-                      {`${kindText(travels, 'shop.service.send')}(${unit}): ${deliveryCount}`}
+                      {`${perUnit(kindText(travels, 'shop.service.send'))}: ${deliveryCount}`}
                     </Text>
                     <Text style={styles.count}>
-                      {`${kindText(travels, 'shop.service.receipt')}(${unit}): ${storageCount}`}
+                      {`${perUnit(kindText(travels, 'shop.service.receipt'))}: ${storageCount}`}
                     </Text>
                   </View>
                   <Progress

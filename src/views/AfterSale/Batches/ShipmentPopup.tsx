@@ -30,16 +30,17 @@ export function ShipmentPopup({batch, page, visible, onClose}: Props) {
     else if (logisticsOrderNo) navigation.navigate('KuaiDi100', {nu: logisticsOrderNo});
   }
 
-  const row = (title: string, value?: string, open?: false | (() => void)) => (
-    <CellItem
-      key={title}
-      clickable={Boolean(open)}
-      hasArrow={Boolean(open)}
-      title={title}
-      value={value}
-      onPress={open || undefined}
-    />
-  );
+  // What isn't known yet takes no line.
+  const row = (title: string, value?: string, open?: false | (() => void)) =>
+    Boolean(value || open) && (
+      <CellItem
+        clickable={Boolean(open)}
+        hasArrow={Boolean(open)}
+        title={title}
+        value={value}
+        onPress={open || undefined}
+      />
+    );
   // The receiver finds the vendor's own logistics order nowhere, but he can follow the parcel.
   const canFollow = isReceiver ? logisticsOrderNo && !logisticsId : logisticsOrderNo || logisticsId;
 
@@ -58,16 +59,18 @@ export function ShipmentPopup({batch, page, visible, onClose}: Props) {
             {row(formatMessage({id: 'shop.send.company'}), batch.logisticsName)}
           </Cell>
         </SectionCard>
-        <SectionCard ribbon title={kindText(kind, 'shop.send.introductionInfo')} bodyStyle={styles.rows}>
-          <Cell>
-            {row(
-              kindText(kind, 'shop.send.introductionOdd'),
-              batch.storageNo,
-              isReceiver && Boolean(batch.storageId) && (() => openNote(batch.storageId)),
-            )}
-            {row(formatMessage({id: 'shop.send.introductionTime'}), batch.storageTime)}
-          </Cell>
-        </SectionCard>
+        {Boolean(batch.storageNo || batch.storageTime) && (
+          <SectionCard ribbon title={kindText(kind, 'shop.send.introductionInfo')} bodyStyle={styles.rows}>
+            <Cell>
+              {row(
+                kindText(kind, 'shop.send.introductionOdd'),
+                batch.storageNo,
+                isReceiver && Boolean(batch.storageId) && (() => openNote(batch.storageId)),
+              )}
+              {row(formatMessage({id: 'shop.send.introductionTime'}), batch.storageTime)}
+            </Cell>
+          </SectionCard>
+        )}
       </View>
     </Popup>
   );

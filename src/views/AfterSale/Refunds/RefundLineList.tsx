@@ -75,7 +75,7 @@ function Amount({label, amount}: {label: TextId; amount?: number}) {
   const styles = useStyles(createStyles);
   return (
     <Text style={styles.amount}>
-      {`${formatMessage({id: label})}(${formatMessage({id: 'shop.other.y'})}): ${amount ?? 0}`}
+      {`${joinTexts(labelOf(label), `(${formatMessage({id: 'shop.other.y'})})`)}: ${amount ?? 0}`}
     </Text>
   );
 }

@@ -10,6 +10,7 @@ import {RecordLine, StepTrack} from '@/components/Workflow';
 import type {AfterSaleKind, Applications} from '@/services/afterSale';
 import {formatMessage} from '@/services/text';
 import {usePagedList} from '@/services/usePagedList';
+import {findLastIndexFlowState} from '@/services/utilities';
 
 type Side = 'outer' | 'inner';
 type Props = {kind: AfterSaleKind; id: number; application: Applications[AfterSaleKind]};
@@ -47,15 +48,18 @@ export function Circulation({kind, id, application}: Props) {
     {pageSize: PAGE_SIZE},
   );
   const hasInner = kind !== 'repair';
+  const tasks = application.outerTaskList ?? [];
+  // Steps that were left out on the way are behind the application, too.
+  const reached = findLastIndexFlowState(tasks);
 
   const head = (
     <View style={styles.head}>
       <SectionCard title={formatMessage({id: 'shop.circulation.out'})}>
         <StepTrack
-          steps={(application.outerTaskList ?? []).map(({taskName, roleName, isExecute}) => ({
+          steps={tasks.map(({taskName, roleName}, index) => ({
             name: taskName,
             role: roleName,
-            isDone: Boolean(isExecute),
+            isDone: index <= reached,
           }))}
         />
       </SectionCard>

@@ -76,7 +76,7 @@ function NoteGoods({line, word}: GoodsProps) {
   const styles = useStyles(createStyles);
   const {applied, sent, received} = countsOf(line);
   const label = (what: TextId) =>
-    `${joinTexts(formatMessage({id: word}), formatMessage({id: what}))}(${line.unit})`;
+    joinTexts(formatMessage({id: word}), formatMessage({id: what}), `(${line.unit})`);
   return (
     <SectionCard>
       <View style={styles.goods}>

@@ -142,7 +142,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     caption: {fontSize: 12, textAlign: 'center', color: '#FFFFFF'},
     journey: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-l']},
     ring: {alignItems: 'center'},
-    ringLabel: {fontSize: 10, color: fonts.black3},
+    ringLabel: {maxWidth: 60, fontSize: 10, textAlign: 'center', color: fonts.black3},
     ringCount: {fontSize: 16, fontWeight: '600', color: fonts.black1},
     legend: {flex: 1, gap: margins['margin-s']},
     count: {fontSize: 12, color: fonts.black2},

@@ -85,7 +85,11 @@ export default function RefundConfirmTransferred({
                   <CellItem title={formatMessage({id: 'shop.receipt.time'})} value={shown.refundTime} />
                   <CellItem
                     title={formatMessage({id: 'shop.refund.certificate'})}
-                    label={<Proofs refund={shown} />}
+                    label={
+                      <View style={styles.proofs}>
+                        <Proofs refund={shown} />
+                      </View>
+                    }
                   />
                 </Cell>
               </SectionCard>
@@ -116,4 +120,5 @@ const createStyles = ({colors, paddings}: Theme) =>
     page: {flex: 1, backgroundColor: colors.border},
     body: {padding: paddings['padding-xs']},
     rows: {padding: 0},
+    proofs: {paddingTop: paddings['padding-xs'], paddingBottom: paddings['padding-s']},
   });
