@@ -1,6 +1,7 @@
 import {registerRootComponent} from 'expo';
 import {preventAutoHideAsync} from 'expo-splash-screen';
 import {LogBox} from 'react-native';
+import {hideFocusRing} from '@/platform/focusRing';
 import {pressByKey} from '@/platform/keyPresses';
 import {drawnInPhoneFrame} from '@/platform/phoneFrame';
 import {App} from './App';
@@ -14,5 +15,6 @@ if (!drawnInPhoneFrame()) {
   preventAutoHideAsync().catch(() => undefined);
   addDeveloperCommands();
   pressByKey();
+  hideFocusRing();
   registerRootComponent(App);
 }

@@ -120,7 +120,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       borderRadius: 8,
       backgroundColor: colors.field,
     },
-    text: {fontSize: 14, color: fonts.black1, outlineWidth: 0, outlineStyle: 'solid'},
+    text: {fontSize: 14, color: fonts.black1},
     choice: {flex: 1, fontSize: 14, lineHeight: 20, color: fonts.black1},
     placeholder: {color: fonts.black4},
   });

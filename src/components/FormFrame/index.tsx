@@ -23,7 +23,7 @@ export function FormFrame({title, isBusy, onSubmit, submitText, children}: Props
   return (
     <View style={styles.page}>
       <Header statusBar title={title} />
-      <InputScrollView>{children}</InputScrollView>
+      <InputScrollView scrollProps={{contentContainerStyle: styles.form}}>{children}</InputScrollView>
       <BottomBar buttons={[onSubmit && {label, loading: isBusy, onPress: onSubmit}]} />
       <BusyBox visible={isBusy} />
     </View>
@@ -31,4 +31,4 @@ export function FormFrame({title, isBusy, onSubmit, submitText, children}: Props
 }
 
 const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});
+  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}, form: {flexGrow: 1}});

@@ -73,8 +73,5 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       textAlignVertical: 'top',
       color: fonts.black1,
       backgroundColor: colors.card,
-      // The browser's own ring.
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
   });

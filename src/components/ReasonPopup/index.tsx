@@ -104,9 +104,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       textAlignVertical: 'top',
       color: fonts.black1,
       backgroundColor: colors.field,
-      // The browser's own ring.
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     other: {
       minHeight: 48,

@@ -26,9 +26,6 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
       paddingHorizontal: 8,
       fontSize: 14,
       color: fonts.black1,
-      // The field shows by its caret that it has the focus; the browser's ring would cut through it.
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     clearableInput: {paddingRight: 26},
     placeholder: {color: fonts.black3},

@@ -19,6 +19,7 @@ export const workbenchHome: Record<keyof typeof model, string> = {
   'workbenchHome.workbench': 'Workbench',
   'workbenchHome.transaction-todo': 'Transaction todo',
   'workbenchHome.after-sales': 'After-sales to do',
+  'workbenchHome.notOpenYet': 'This is not available yet',
   'workbenchHome.addFavorite': 'Add {{data}} to favorites',
   'workbenchHome.removeFavorite': 'Remove {{data}} from favorites',
 };

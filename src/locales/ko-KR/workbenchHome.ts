@@ -19,6 +19,7 @@ export const workbenchHome: Record<keyof typeof model, string> = {
   'workbenchHome.workbench': '워크벤치',
   'workbenchHome.transaction-todo': '트랜잭션 할 일',
   'workbenchHome.after-sales': '할 애프터 서비스',
+  'workbenchHome.notOpenYet': '아직 제공되지 않는 기능입니다',
   'workbenchHome.addFavorite': '{{data}} 즐겨찾기에 추가',
   'workbenchHome.removeFavorite': '{{data}} 즐겨찾기에서 제거',
 };

@@ -17,6 +17,7 @@ export const workbenchHome = {
   'workbenchHome.workbench': '工作台',
   'workbenchHome.transaction-todo': '交易待办',
   'workbenchHome.after-sales': '售后待办',
+  'workbenchHome.notOpenYet': '该功能暂未开放',
   'workbenchHome.addFavorite': '将{{data}}添加到常用',
   'workbenchHome.removeFavorite': '将{{data}}移出常用',
 };

@@ -46,7 +46,8 @@ export type PaymentParams = {
   /** Like the next one it pays the order in `orderMessage` of the confirm-order store. */
   PayOrder: undefined;
   /** The store's id goes on to the result page. */
-  OfflineTransfer: {storeId?: number} | undefined;
+  /** `refresh` learns that a voucher has been sent. */
+  OfflineTransfer: {storeId?: number; refresh?: () => void} | undefined;
   WorkbenchPayOrder: WorkbenchPayment;
   PayInfo: PaymentPlan;
   /** These two read and write the plan of the order in preparation. */

@@ -103,9 +103,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 0,
     fontSize: theme.size.h5,
     color: theme.colors.font1,
-    outlineWidth: 0,
-    // The browser draws its own ring whatever the width, unless the outline has a style.
-    outlineStyle: 'solid',
   },
   multiline: {paddingVertical: theme.size.paddingSmall, textAlignVertical: 'top'},
   disabled: {opacity: theme.number.disabledInput},

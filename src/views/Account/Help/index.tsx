@@ -69,8 +69,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       height: 48,
       fontSize: 14,
       color: fonts.black1,
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     content: {padding: paddings['padding-s'], gap: margins['margin-s']},
     block: {padding: paddings['padding-m'], borderRadius: 8, backgroundColor: colors.card},

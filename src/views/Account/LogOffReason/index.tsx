@@ -48,8 +48,5 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
       textAlignVertical: 'top',
       color: fonts.black1,
       backgroundColor: colors.field,
-      // The browser's own ring.
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
   });

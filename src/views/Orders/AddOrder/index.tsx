@@ -95,8 +95,5 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       fontSize: 14,
       color: fonts.black1,
       backgroundColor: colors.field,
-      // The browser's own ring.
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
   });

@@ -44,6 +44,7 @@ export default observer(function OfflineTransfer({route}: PageProps<PaymentParam
     },
     // In place of this page, which would take a second voucher. The transfer is still to be looked at.
     {
+      tell: route.params.refresh,
       next: () =>
         replace('SubmitSuccess', {
           orderId: order.orderIds?.[0],

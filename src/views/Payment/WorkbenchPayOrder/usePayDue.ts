@@ -107,7 +107,7 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
       vendorRoleId: memberRoleId,
       storeId,
     });
-    navigation.navigate('OfflineTransfer', {storeId});
+    navigation.navigate('OfflineTransfer', {storeId, refresh});
   }
 
   const roads: Record<number, (() => Promise<void>) | undefined> = {

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {EntryIcon} from '@/components/EntryIcon';
-import {Icons} from '@/components/kit';
+import {Icons, Toast} from '@/components/kit';
 import {SectionCard} from '@/components/SectionCard';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -29,8 +29,9 @@ export function AppGrid({title, apps, isFavourite = false, onMove}: Props) {
           <View key={app.code} style={styles.cell}>
             <Tappable
               accessibilityRole="link"
-              disabled={!page}
-              onPress={() => navigation.navigate(page)}
+              onPress={() =>
+                page ? navigation.navigate(page) : Toast.show(formatMessage({id: 'workbenchHome.notOpenYet'}))
+              }
               style={styles.app}
             >
               {icon && <EntryIcon name={icon} size={28} />}
