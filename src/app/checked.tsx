@@ -1,8 +1,6 @@
-import {StyleSheet, View} from 'react-native';
-import {Header} from '@/components/Header';
-import {Nothing} from '@/components/Loaded';
-import {type Theme, useStyles} from '@/components/theme';
-import type {RouteEntry} from '@/services/route';
+import {page, type RouteEntry} from '@/services/route';
+
+const NothingAsked = page(() => import('./NothingAsked'));
 
 type PageProps = {route: {key: string; name: string; params: object}};
 type Props = Pick<RouteEntry, 'component'> & {needs: string[]; given: PageProps};
@@ -22,16 +20,3 @@ export function checked<Entry extends object>(entry: Entry): Entry {
     component: (given: PageProps) => <CheckedPage component={component} needs={needs} given={given} />,
   };
 }
-
-function NothingAsked() {
-  const styles = useStyles(createStyles);
-  return (
-    <View style={styles.page}>
-      <Header statusBar />
-      <Nothing fills />
-    </View>
-  );
-}
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.background}});

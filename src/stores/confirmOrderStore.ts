@@ -3,8 +3,7 @@ import {PublicApi} from '@/api';
 import type {AddressRecord, PickupPoint} from '@/api/types/address';
 import type {InvoiceTitle} from '@/api/types/invoice';
 import {CODE_SUCCESS} from '@/services/request';
-import {orderProduct} from './order/orderBody';
-import {freightOf, orderLineOf, withPickupAddresses} from './orderPreparation';
+import {DELIVERY_TYPE_NO_DELIVERY} from './orderConstants';
 import {checkedLines, type PurchaseLine, sumOfLines} from './purchaseList';
 import type {RootStore} from './rootStore';
 
@@ -67,9 +66,8 @@ export class ConfirmOrderStore {
   async initOrderList(checkedKeys: string[]): Promise<boolean> {
     const checked = checkedLines(this.rootStore.purchaseOrderStore.purchaseList, checkedKeys);
     if (!checked.length) return false;
-    const {storeId, memberId, memberRoleId, memberName} = checked[0].commodityUnitPrice.commodity;
+    const {storeId, memberId, memberRoleId, memberName, logistics} = checked[0].commodityUnitPrice.commodity;
     const lines = checked.filter(line => line.commodityUnitPrice.commodity.storeId === storeId);
-    const products = lines.map(line => orderProduct(orderLineOf(line), this.rootStore.userStore.shopAndSite));
     const idList = lines.map(({id}) => id);
     const address = this.addressInfo;
 
@@ -77,23 +75,24 @@ export class ConfirmOrderStore {
     this.currentOrderCheckedKeys = lines.map(({key}) => key);
     this.orderAmount = sumOfLines(lines);
     this.supplierInfo = {memberId, memberRoleId};
-    this.deliveryType = products[0].deliveryType;
+    this.deliveryType = logistics?.deliveryType ?? DELIVERY_TYPE_NO_DELIVERY;
     this.freightTotal = 0;
     this.paymentInfo = null;
     this.mobixSelectCoupon = null;
     this.invoiceInfo = null;
     this.setOrderInfo({
       idList,
-      orderProductRequests: products,
       deliveryType: this.deliveryType,
       supplyMembersId: memberId,
       supplyMembersRoleId: memberRoleId,
       supplyMembersName: memberName,
     });
 
+    // The rules of an order are no matter of the start.
+    const {freightOf, productsOf} = await import('./orderPreparation');
     const [freight, orderProductRequests] = await Promise.all([
       freightOf(lines, address),
-      withPickupAddresses(products),
+      productsOf(lines, this.rootStore.userStore.shopAndSite),
     ]);
     // Another order, or none, is in preparation by now.
     if (this.orderInfo.idList !== idList) return false;

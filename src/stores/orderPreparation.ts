@@ -3,11 +3,13 @@ import type {AddressRecord} from '@/api/types/address';
 import type {OrderProduct} from '@/api/types/order';
 import {CODE_SUCCESS} from '@/services/request';
 import {freightItems} from './order/amounts';
+import {orderProduct} from './order/orderBody';
 import {lineOf} from './order/shops';
 import type {PurchaseLine} from './purchaseList';
+import type {ShopAndSiteRecord} from './shopTypes';
 
 /** A line of the store's purchase list on its way into an order, at the price that the list shows. */
-export const orderLineOf = (line: PurchaseLine) => ({...lineOf(line), estimatePrice: line.price});
+const orderLineOf = (line: PurchaseLine) => ({...lineOf(line), estimatePrice: line.price});
 
 /** The freight to an address; null when the gateway does not tell it. */
 export async function freightOf(
@@ -21,8 +23,12 @@ export async function freightOf(
   return reply?.code === CODE_SUCCESS ? Number(reply.data) : null;
 }
 
-/** Adds where the buyer fetches the goods. Each address is asked for once. */
-export async function withPickupAddresses(products: OrderProduct[]): Promise<OrderProduct[]> {
+/** The lines as an order takes them, with the places where the buyer fetches them. Each place is asked for once. */
+export async function productsOf(
+  lines: PurchaseLine[],
+  mall: ShopAndSiteRecord | null,
+): Promise<OrderProduct[]> {
+  const products = lines.map(line => orderProduct(orderLineOf(line), mall));
   const ids = [...new Set(products.flatMap(({addressId}) => addressId || []))];
   const replies = await Promise.all(
     ids.map(id => PublicApi.getLogisticsShipperAddressGet({id}).catch(() => null)),

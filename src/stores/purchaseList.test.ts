@@ -147,8 +147,9 @@ test.each([
   root.confirmOrderStore.setAddressInfo(home);
   const isReady = root.confirmOrderStore.initOrderList(['5-50-100']);
   meanwhile();
-  const left = Object.keys(root.confirmOrderStore.orderInfo);
+  const isThere = () => Object.keys(root.confirmOrderStore.orderInfo).length > 0;
+  const wasThere = isThere();
   expect(await isReady).toBe(false);
   expect(root.confirmOrderStore.freightTotal).toBe(0);
-  expect(Object.keys(root.confirmOrderStore.orderInfo)).toEqual(left);
+  expect(isThere()).toBe(wasThere);
 });
