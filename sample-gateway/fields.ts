@@ -20,7 +20,8 @@ export function checkFields(fields: Fields, given: Record<string, unknown>, from
     const value = given[name];
     if (value === undefined || value === null || value === '') {
       if (wanted.endsWith('?')) continue;
-      throw new Refusal(`缺少参数 ${name}`);
+      // A form with an empty field is for whoever fills it in to read.
+      throw new Refusal(value === '' && !fromQuery ? '请将信息填写完整' : `缺少参数 ${name}`);
     }
     read[name] = fromQuery ? fromText(kind, value) : fromJson(kind, value);
     if (read[name] === undefined) throw new Refusal(`参数 ${name} 应为${KIND_NAMES[kind]}`);

@@ -1,4 +1,4 @@
-import {coupons} from '../data/coupons';
+import {coupons, keptCoupons} from '../data/coupons';
 import {allGoods, type Goods} from '../data/goods';
 import {
   activityById,
@@ -118,7 +118,7 @@ function mealsWith(fields: ActivityFields) {
 type CouponFields = CityFields & {couponId: number; belongType: number; productName?: string};
 
 function goodsForCoupon({couponId, belongType, productName, ...city}: CouponFields) {
-  const coupon = coupons.find(({id}) => id === couponId);
+  const coupon = [...coupons, ...keptCoupons].find(({id}) => id === couponId);
   if (coupon?.belongType !== belongType) throw new Refusal('优惠券不存在或已失效');
   const {productIds, categoryIds, brandIds} = coupon.limits ?? {};
   const ofVendor = allGoods.filter(
