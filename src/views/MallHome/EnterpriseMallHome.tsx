@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {AdvertBanner, HomeFrame, QuickNav} from '@/components/HomeBlocks';
+import {AdvertBanner, HomeFrame, hasEntries, QuickNav} from '@/components/HomeBlocks';
 import {CommonMallHeader, OverlayHeader, useKept} from '@/components/MallHeader';
 import {NearScreen} from '@/components/NearScreen';
 import {HomeBottomLine, RecommendShops} from '@/components/Recommendations';
@@ -21,9 +21,14 @@ export default observer(function EnterpriseMallHome() {
   const {templateId, adornContent: blocks} = template ?? {};
   const shortcuts = useKept(blocks?.navList?.details, templateId);
   const {frame, isLoading} = useHomeTemplate(template, () => templateStore.getMallDesignConfig());
+  const hasContent =
+    blocks?.recommendShops?.status ||
+    blocks?.qualityRecommend?.status ||
+    hasEntries(blocks?.advert, blocks?.navList, blocks?.showCase);
   return (
     <HomeFrame
       {...frame}
+      isEmpty={Boolean(template) && !hasContent}
       pullColor={Number(blocks?.top?.style) === 0 ? undefined : science.colors.primary}
       overlay={<OverlayHeader config={blocks?.top} templateId={templateId} />}
     >
@@ -56,7 +61,7 @@ export default observer(function EnterpriseMallHome() {
           <QualityRecommend config={blocks.qualityRecommend} />
         </NearScreen>
       )}
-      {template && <HomeBottomLine />}
+      {hasContent && <HomeBottomLine />}
     </HomeFrame>
   );
 });
