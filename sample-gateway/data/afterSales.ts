@@ -46,7 +46,7 @@ export const paymentNodes = ({orderId, payments}: HeldOrder, amount: number): Pa
     payNode: payment.payNode,
     payRatio: payment.payRate,
     payAmount: Number(payment.payAmount),
-    payWay: 2,
+    payWay: payment.payChannel,
     payWayName: payment.payChannelName,
     channel: payment.payChannel,
     channelName: payment.payChannelName,

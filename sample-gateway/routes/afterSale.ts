@@ -90,6 +90,16 @@ const COUNTS = {refund: 'returnCount', exchange: 'replaceCount', repair: 'repair
 const IDS = {refund: 'returnId', exchange: 'replaceId', repair: 'repairId'};
 const REASONS = {refund: 'returnReason', exchange: 'replaceReason', repair: 'repaireReason'};
 
+/** Of a saved repair the buyer can take goods away, and change their counts. */
+const keptLines = ({lines}: HeldApplication, written: Written['lines']) =>
+  lines.flatMap(line => {
+    const changed = written.find(({orderRecordId}) => orderRecordId === line.orderRecordId);
+    if (!changed) return [];
+    const count = Number(changed.repairCount);
+    if (!(count > 0 && count <= line.purchaseCount)) throw new Refusal(`请修改 ${line.productName} 的数量`);
+    return {...line, count};
+  });
+
 /** A new application when its id is 0, else another version of one that the vendor has not accepted. */
 function save(kind: AfterSaleKind, call: MemberCall) {
   const {given} = call;
@@ -109,12 +119,13 @@ function save(kind: AfterSaleKind, call: MemberCall) {
   if (kind === 'exchange' && !written.forth.receiveId) throw new Refusal('请选择换货地址');
 
   const id = Number(given[IDS[kind]]);
-  if (id) {
-    revise(applicationOf(kind, id, call), written);
-    return;
-  }
   const lines = given[`${{refund: 'return', exchange: 'replace', repair: 'repair'}[kind]}GoodsList`];
   if (!Array.isArray(lines) || !lines.length) throw new Refusal('请选择商品');
+  if (id) {
+    const held = applicationOf(kind, id, call);
+    revise(held, {...written, lines: isRepair ? keptLines(held, lines) : held.lines});
+    return;
+  }
   const order = orderForSales(Number(lines[0].orderId), call);
   if (order.vendorMemberId !== given.supplierMemberId) throw new Refusal('供应会员与订单不符');
   const reason = String(given[REASONS[kind]] ?? '');
@@ -219,8 +230,8 @@ export const afterSaleRoutes: Route[] = [
         payNode: payment.payNode,
         payRate: payment.payRate / 100,
         payAmount: Number(payment.payAmount),
-        payType: 2,
-        payTypeName: '线上支付',
+        payType: payment.payChannel,
+        payTypeName: payment.payChannelName,
         payChannel: payment.payChannel,
         payChannelName: payment.payChannelName,
         payTime: payment.payTime,

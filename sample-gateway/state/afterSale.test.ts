@@ -61,7 +61,7 @@ test('a fault without a picture is turned down; with one the vendor accepts, and
   const held = addApplication(orderOf(7013, here), written('refund', {reason: '商品质量问题'}), here);
   road.submit(held);
   expect([held.step, appliedCount('refund', LINE, here)]).toEqual(['refused', 0]);
-  road.revise(held, {...written('refund'), files: [{fileName: '1.jpg', filePath: '/uploads/1.jpg'}]});
+  road.revise(held, {...held, files: [{fileName: '1.jpg', filePath: '/uploads/1.jpg'}]});
   road.submit(held);
   expect([held.step, appliedCount('refund', LINE, here)]).toEqual(['send', 1]);
 });

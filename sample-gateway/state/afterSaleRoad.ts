@@ -81,13 +81,16 @@ function newBatch(held: HeldApplication, batches: DeliveryBatch[], goods: Counte
 export const unsent = (held: HeldApplication): Counted[] =>
   held.lines.map(line => ({line, count: line.count - sentCount(held, line)})).filter(({count}) => count > 0);
 
-type Revision = Pick<HeldApplication, 'applyAbstract' | 'files' | 'back' | 'forth' | 'repairAddress'>;
+type Revision = Pick<
+  HeldApplication,
+  'applyAbstract' | 'files' | 'back' | 'forth' | 'repairAddress' | 'lines'
+>;
 
 /** Another version, which has to be submitted anew. */
 export function revise(held: HeldApplication, revision: Revision) {
   checkStep(held, 'draft', 'refused');
-  const {applyAbstract, files, back, forth, repairAddress} = revision;
-  Object.assign(held, {applyAbstract, files, back, forth, repairAddress, step: 'draft'});
+  const {applyAbstract, files, back, forth, repairAddress, lines} = revision;
+  Object.assign(held, {applyAbstract, files, back, forth, repairAddress, lines, step: 'draft'});
   record(held, '修改申请单', 'buyer');
 }
 

@@ -2,6 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {BottomBar} from '@/components/BottomBar';
 import {Loaded} from '@/components/Loaded';
 import {Popup} from '@/components/Popup';
+import {science} from '@/components/theme';
 import type {LoadedAnswer} from '@/services/useLoaded';
 import {type ChoiceOption, ChoiceRows, type ChoiceRowsProps} from './ChoiceRows';
 
@@ -22,6 +23,9 @@ export type ChoiceSheetProps<Row> = Pick<ChoiceRowsProps<Row>, 'option' | 'value
   /** Stands above the rows, for example the amount to be paid. */
   children?: ReactNode;
 };
+
+/** Without a button below it the last row keeps off the edge of the screen. */
+const LAST_ROW = {paddingBottom: science.paddings['padding-m']};
 
 /** One of a list, chosen in a panel from below. */
 export function ChoiceSheet<Row>(props: ChoiceSheetProps<Row>) {
@@ -57,6 +61,7 @@ export function ChoiceSheet<Row>(props: ChoiceSheetProps<Row>) {
       visible={visible}
       title={title}
       onClose={onClose}
+      contentStyle={!confirmText && LAST_ROW}
       footer={confirmText && <BottomBar buttons={[{label: confirmText, onPress: confirm}]} />}
     >
       {children}

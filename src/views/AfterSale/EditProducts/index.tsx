@@ -55,7 +55,11 @@ export default function EditProducts({route}: PageProps<AfterSaleParams, Code>) 
         {isAdd ? (
           <AsProductsItem data={line} orderType={line.orderType ?? orderType} />
         ) : (
-          <Checkbox value={line.orderRecordId}>{line.productName}</Checkbox>
+          <Checkbox value={line.orderRecordId} accessibilityLabel={line.productName}>
+            <Text numberOfLines={1} style={styles.name}>
+              {line.productName}
+            </Text>
+          </Checkbox>
         )}
         <Cell customStyle={styles.rows}>
           <CellItem
@@ -110,11 +114,12 @@ export default function EditProducts({route}: PageProps<AfterSaleParams, Code>) 
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     card: {gap: margins['margin-xs'], paddingBottom: 0},
+    name: {flexShrink: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
     rows: {paddingHorizontal: 0},
     confirm: {fontSize: 16, color: colors.primary},
   });

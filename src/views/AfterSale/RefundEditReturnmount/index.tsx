@@ -3,22 +3,11 @@ import {AsCard} from '@/components/AsCard';
 import {Descriptions} from '@/components/Descriptions';
 import {Header} from '@/components/Header';
 import {Nothing} from '@/components/Loaded';
+import {PAY_WAY} from '@/components/Payment/payWays';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import type {AfterSaleParams} from '../routes';
-
-/** The ways to pay, by their ids. */
-const PAY_WAYS: TextId[] = [
-  'creditApplication.jifenzhifu',
-  'creditApplication.zhifubao',
-  'creditApplication.weixinzhifu',
-  'creditApplication.yinlianzhifu',
-  'creditApplication.yuezhifu',
-  'creditApplication.xianxiazhifuxianshangque',
-  'creditApplication.shouxinzhifu',
-  'creditApplication.huodaofukuan',
-];
 
 const money = (amount: number | undefined) => `${formatMessage({id: 'common.unit$'})}${amount ?? 0}`;
 
@@ -48,7 +37,7 @@ export default function RefundEditReturnmount({route}: PageProps<AfterSaleParams
                 {joinTexts(payRatio, '%')}
               </Descriptions.Item>
               <Descriptions.Item label={formatMessage({id: 'shop.pay.way'})}>
-                {PAY_WAYS[payWay] && formatMessage({id: PAY_WAYS[payWay]})}
+                {PAY_WAY[payWay] && formatMessage({id: PAY_WAY[payWay]})}
               </Descriptions.Item>
             </Descriptions>
           </AsCard>
