@@ -3,7 +3,7 @@ import {members} from '../sample-gateway/data/members';
 import type {Gateway} from '../sample-gateway/gateway';
 import type {Call} from '../sample-gateway/route';
 import {addOrder, ordersOf} from '../sample-gateway/state/orders';
-import {loggedIn, openPage} from '../tests/app';
+import {loggedIn} from '../tests/app';
 import {pressAndWatch} from './purchaseList';
 import {newPage, scrollThrough} from './tools';
 
@@ -24,7 +24,8 @@ export async function measureOrders(browser: Browser, app: string, gateway: Gate
   await page.goto(app);
   await page.getByRole('button', {name: '跳过'}).click();
   await page.getByRole('tab', {name: '分类'}).waitFor();
-  await openPage(page, 'MycommodityList');
+  await page.getByRole('tab', {name: '我的'}).click();
+  await page.getByText('全部', {exact: true}).last().click();
   await page.getByText('共1件商品').first().waitFor();
   const loading = await scrollThrough(page);
   while (!(await page.getByText('没有更多啦~').count())) await scrollThrough(page);

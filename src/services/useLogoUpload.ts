@@ -18,7 +18,7 @@ export function useLogoUpload() {
   }
 
   async function onUploadChange([picture]: UploadStep[]) {
-    setIsUploading(picture?.status !== 'error');
+    setIsUploading(picture !== undefined && picture.status !== 'error');
     if (picture?.status !== 'done' || !picture.uri) return;
     try {
       await keep(picture.uri);

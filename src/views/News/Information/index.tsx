@@ -48,7 +48,7 @@ export default function Information() {
           chosen={rows.findIndex(({id}) => id === columnId)}
           onChoose={place => setChosen(rows[place].id)}
           tabBarStyle={styles.columns}
-          tabBarProps={{activeLabelStyle: styles.chosenColumn}}
+          tabBarProps={{activeColor: science.colors.primary, activeLabelStyle: styles.chosenColumn}}
           indicatorStyle={styles.underline}
         />
       )}
@@ -104,7 +104,7 @@ const createStyles = ({colors, fonts}: Theme) =>
     page: {flex: 1, backgroundColor: colors.border},
     columns: {minHeight: 48},
     chosenColumn: {fontWeight: '600'},
-    underline: {width: 24, height: 2},
+    underline: {width: 24, height: 2, backgroundColor: science.colors.primary},
     banner: {height: BANNER_HEIGHT},
     fact: {fontSize: 12, color: fonts.black3},
   });

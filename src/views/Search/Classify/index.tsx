@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {Header} from '@/components/Header';
 import {Tabs} from '@/components/kit';
 import {SearchBar} from '@/components/SearchBar';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, useIsMainTab, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import type {SearchParams} from '../routes';
@@ -32,7 +32,13 @@ export default function Classify({route}: PageProps<SearchParams, 'Classify'>) {
           </View>
         }
       />
-      <Tabs index={tab} onChange={setTab} style={styles.tabs} indicatorStyle={styles.underline}>
+      <Tabs
+        index={tab}
+        onChange={setTab}
+        style={styles.tabs}
+        tabBarProps={{activeColor: science.colors.primary}}
+        indicatorStyle={styles.underline}
+      >
         <Tabs.TabItem activeKey="1" title={formatMessage({id: 'search.tabs.classification'})}>
           <CategoryTab startId={route.params.categoryId} />
         </Tabs.TabItem>

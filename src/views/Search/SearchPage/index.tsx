@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {GoodsList} from '@/components/GoodsList';
 import {presetOf} from '@/components/GoodsList/presets';
 import {Tabs} from '@/components/kit';
+import {science} from '@/components/theme';
 import {MALL_GOODS} from '@/services/goodsSource';
 import type {PageProps} from '@/services/navigation';
 import type {Given} from '@/services/route';
@@ -43,7 +44,13 @@ function MallSearch({type, ...wanted}: Given<SearchParams['SearchPage']>) {
       {kind === GOODS && <CommoditySearch {...panel} />}
       {kind === SHOPS && <ShopsSearch {...panel} />}
       {kind === 0 && (
-        <Tabs index={tab} onChange={setTab} style={styles.tabs}>
+        <Tabs
+          index={tab}
+          onChange={setTab}
+          style={styles.tabs}
+          tabBarProps={{activeColor: science.colors.primary}}
+          indicatorStyle={styles.underline}
+        >
           <Tabs.TabItem activeKey="first" title={formatMessage({id: 'searchView.tab.first'})}>
             <View style={styles.panel}>
               <CommoditySearch {...panel} isShown={tab === 0} />
@@ -78,4 +85,8 @@ const CommoditySearch = ({keyword, wanted, onSearch, isShown}: PanelProps) => (
   />
 );
 
-const styles = StyleSheet.create({tabs: {flex: 1}, panel: {flex: 1}});
+const styles = StyleSheet.create({
+  tabs: {flex: 1},
+  underline: {backgroundColor: science.colors.primary},
+  panel: {flex: 1},
+});
