@@ -39,3 +39,17 @@ export function joinTexts(...parts: (string | number)[]): string {
     return hasSeam ? `${text} ${part}` : text + part;
   });
 }
+
+/** A label made of pieces. In English it begins large and goes on small, however the pieces are written. */
+export function labelOf(...ids: TextId[]): string {
+  const label = joinTexts(
+    ...ids.map(id =>
+      formatMessage({id})
+        .trim()
+        .replace(/^[A-Z](?=[a-z])/, lower),
+    ),
+  );
+  return label.slice(0, 1).toUpperCase() + label.slice(1);
+}
+
+const lower = (letter: string) => letter.toLowerCase();

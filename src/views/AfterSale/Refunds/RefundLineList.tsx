@@ -6,8 +6,7 @@ import {NoticeBar} from '@/components/NoticeBar';
 import {Progress} from '@/components/Progress';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
-import {labelOf} from '../kindText';
+import {formatMessage, joinTexts, labelOf, type TextId} from '@/services/text';
 import {shareOf, unconfirmedCount} from './refundLines';
 
 type Props = {

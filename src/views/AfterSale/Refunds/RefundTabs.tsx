@@ -4,9 +4,8 @@ import type {RefundBatch} from '@/api/types/afterSale';
 import {PriceText} from '@/components/Price';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {formatMessage, labelOf} from '@/services/text';
 import {CardTabs} from '../CardTabs';
-import {labelOf} from '../kindText';
 
 type Props = {
   refunds: RefundBatch[];

@@ -32,7 +32,7 @@ export function OrderCard({order, hasRecords = false}: Props) {
             </View>
           </FieldRow>
           <FieldRow width={88} title={formatMessage({id: 'logistics.wl.fws'})}>
-            {companyId ? companyName : ''}
+            {companyId === 0 ? '' : companyName}
           </FieldRow>
         </View>
       </AsCard>

@@ -1,7 +1,7 @@
 import {Radio} from '@/components/Radio';
 import type {AfterSaleKind} from '@/services/afterSale';
 import {useReplacePage} from '@/services/navigation';
-import {labelOf} from '../../kindText';
+import {labelOf} from '@/services/text';
 
 const KINDS = [
   {kind: 'exchange', name: 'shop.service.replace', page: 'ExchangeRecords'},

@@ -5,8 +5,7 @@ import {PreviewImage} from '@/components/PreviewImage';
 import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
-import {labelOf} from '../../kindText';
+import {formatMessage, labelOf} from '@/services/text';
 import type {RecordedApplication} from './records';
 
 type Props = {
