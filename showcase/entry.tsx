@@ -1,9 +1,9 @@
 import {registerRootComponent} from 'expo';
-import {hideFocusRing} from '@/platform/focusRing';
 import {drawnInPhoneFrame} from '@/platform/phoneFrame';
+import {drawFieldsAsOnPhones} from '@/platform/textFields';
 import {Showcase} from './Showcase';
 
 if (!drawnInPhoneFrame()) {
-  hideFocusRing();
+  drawFieldsAsOnPhones();
   registerRootComponent(Showcase);
 }

@@ -1,9 +1,9 @@
 import {registerRootComponent} from 'expo';
 import {preventAutoHideAsync} from 'expo-splash-screen';
 import {LogBox} from 'react-native';
-import {hideFocusRing} from '@/platform/focusRing';
 import {pressByKey} from '@/platform/keyPresses';
 import {drawnInPhoneFrame} from '@/platform/phoneFrame';
+import {drawFieldsAsOnPhones} from '@/platform/textFields';
 import {App} from './App';
 import {addDeveloperCommands} from './developerCommands';
 
@@ -15,6 +15,6 @@ if (!drawnInPhoneFrame()) {
   preventAutoHideAsync().catch(() => undefined);
   addDeveloperCommands();
   pressByKey();
-  hideFocusRing();
+  drawFieldsAsOnPhones();
   registerRootComponent(App);
 }

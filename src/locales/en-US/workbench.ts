@@ -17,7 +17,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.radioGroup.transaction': 'Transaction pending',
   'workbench.radioGroup.afterService': 'After-sales to do',
   'workbench.spxj': 'Product inquiry',
-  'workbench.qrxjbj': 'Confirm inquiry quotation',
+  'workbench.qrxjbj': 'Confirm quotation',
   'workbench.cgdd': 'Purchase Order',
   'workbench.AddRfq_': 'Add inquiry list',
   'workbench.AddRfq': 'Inquiry to be added',
@@ -315,7 +315,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.dingdanxinxi': 'Order information',
   'workbench.dingdanshangpin': 'Order products',
   'workbench.dici': 'Payment {{data}}',
-  'workbench.fencizhifu': 'Paid in {{data}} instalments',
+  'workbench.fencizhifu': 'Payments: {{data}}',
   'workbench.zhi': 'to',
   'workbench.dd_num': 'Order number',
   'workbench.dd_dybjdh': 'Quotation number',
@@ -359,7 +359,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.xiugaidingdan': 'Edit order',
   'workbench.shangpinjine': 'Product amount',
   'workbench.heji：': 'Total: ',
-  'workbench.fenjieduanzhifu': 'Pay in {{data}} stages',
+  'workbench.fenjieduanzhifu': 'Stages: {{data}}',
 
   // Worklists of quotations
   'workbench.baojiadanhao/': 'Search quotation number/quoting member/summary',

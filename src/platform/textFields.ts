@@ -1,0 +1,2 @@
+/** Only a browser draws text fields in a way of its own. */
+export const drawFieldsAsOnPhones = () => undefined;
