@@ -14,7 +14,7 @@ export const order: Record<keyof typeof model, string> = {
   'order.tabs.receipt': 'To receive',
   'order.tabs.deliver': 'To ship',
   'order.ple.inquiry': 'Please enter the inquiry number',
-  'order.ple.search': 'Product name/order number/shop name',
+  'order.ple.search': 'Product/order number/shop',
   'order.order.off': 'Cancel order',
   'order.order.think': 'Keep order',
   'order.order.offSure': 'Cancel order',

@@ -162,7 +162,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.inquiryQuotationList.renderHeader.placeholder':
     'Search quotation number/inquiry number',
   'workbench.inquiryQuotation.inquiryQuotationList.renderHeader.placeholder1':
-    'Search quotation number/inquiry number/quoting member',
+    'Quotation/inquiry number/member',
   'workbench.inquiryQuotation.inquiryQuotationList.renderTab.1': 'All',
   'workbench.inquiryQuotation.inquiryQuotationList.renderTab.2': 'To be submitted for review',
   'workbench.inquiryQuotation.inquiryQuotationList.renderTab.3': 'Pending review (level 1)',
@@ -362,7 +362,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.fenjieduanzhifu': 'Stages: {{data}}',
 
   // Worklists of quotations
-  'workbench.baojiadanhao/': 'Search quotation number/quoting member/summary',
+  'workbench.baojiadanhao/': 'Quotation number/member/summary',
   'workbench.baojiashengyu': 'Time left to quote',
   'workbench.baojiahuiyuan': 'Quoting member',
 
@@ -426,7 +426,7 @@ export const workbench: Record<keyof typeof model, string> = {
   // Searching quotations
   'workbench.baojiadanxiangqing': 'Quotation details',
   'workbench.querendingdan': 'Confirm order',
-  'workbench.baojiadanhaobaojiahui': 'Search quotation number/quoting member/summary',
+  'workbench.baojiadanhaobaojiahui': 'Quotation number/member/summary',
   'workbench.daiqueren': 'To be confirmed',
   'workbench.bao': 'Quote',
   'workbench.xun': 'Inquiry',

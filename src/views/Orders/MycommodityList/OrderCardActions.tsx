@@ -96,12 +96,20 @@ function useGroupTime({orderId, groupTimes}: ListedOrder) {
 
 const createStyles = ({fonts, margins}: Theme) =>
   StyleSheet.create({
-    row: {flexDirection: 'row', alignItems: 'center', marginTop: margins['margin-s']},
+    // Long buttons stand below the time.
+    row: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      gap: margins['margin-xs'],
+      marginTop: margins['margin-s'],
+    },
     // The time finds its place free when it comes.
     group: {minHeight: 40, justifyContent: 'center'},
     ended: {fontSize: 12, color: fonts.black3},
     buttons: {
-      flex: 1,
+      flexGrow: 1,
+      flexShrink: 1,
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'flex-end',

@@ -1,5 +1,5 @@
 export {DocumentHead, DocumentPage, type DocumentView} from './DocumentPage';
 export {Enclosures, GoodsLines, GoodsSection} from './GoodsSection';
 export {type Section, type SectionRow, Sections, timeText} from './Sections';
-export {badgeIn, type DocumentState, type StateTable, stateIn} from './states';
+export {badgeIn, type DocumentState, recordBadgeIn, type StateTable, stateIn} from './states';
 export {Workflow} from './Workflow';

@@ -19,3 +19,7 @@ export function badgeIn(table: StateTable, code: number | null | undefined) {
   const {badge, name} = stateIn(table, code);
   return {color: badge, text: formatMessage({id: name})};
 }
+
+/** The state among records, where one that the app does not know is a bare dot. */
+export const recordBadgeIn = (table: StateTable, code: number | null | undefined) =>
+  table[code ?? Number.NaN] ? badgeIn(table, code) : {color: 'gray' as const, text: ''};

@@ -5,7 +5,7 @@ import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
-import {badgeIn, type StateTable} from '../../document';
+import {recordBadgeIn, type StateTable} from '../../document';
 import {OrderCard} from '../OrderCard';
 import {EXTERNAL_STATE} from '../orderStates';
 
@@ -23,7 +23,6 @@ export function RecordCard({order}: {order: PurchaseOrderRow}) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {id, externalState, receivingTimes = 0} = order;
-  const isKnown = externalState !== null && STATE[externalState] !== undefined;
   return (
     <Tappable
       accessibilityRole="link"
@@ -33,9 +32,7 @@ export function RecordCard({order}: {order: PurchaseOrderRow}) {
     >
       <OrderCard order={order} totalLabel="workbench.zhifujine：" />
       <View style={styles.foot}>
-        {typeof externalState === 'number' && (
-          <Badge {...(isKnown ? badgeIn(STATE, externalState) : {color: 'gray', text: ''})} />
-        )}
+        {typeof externalState === 'number' && <Badge {...recordBadgeIn(STATE, externalState)} />}
         {(receivingTimes >= 1 || externalState === FINISHED) && (
           <Text style={styles.afterSale}>{formatMessage({id: 'shop.sales.application'})}</Text>
         )}

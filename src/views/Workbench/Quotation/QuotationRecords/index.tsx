@@ -1,6 +1,6 @@
 import {PublicApi} from '@/api';
 import type {KeptFilter} from '@/components/FilteredList';
-import {badgeIn, type StateTable} from '../../document';
+import {recordBadgeIn, type StateTable} from '../../document';
 import type {DocumentParams} from '../../documentParams';
 import {stateNameOf} from '../../quotes/filters';
 import {RecordList, type RecordSettings} from '../../quotes/RecordList';
@@ -34,7 +34,7 @@ const RECORDS: RecordSettings = {
   ],
   endpoint: () => PublicApi.getTransactionMobileNotarizeEnquiryProductQuotationList,
   isQuotation: true,
-  state: ({interiorState}) => badgeIn(STATE, interiorState),
+  state: ({interiorState}) => recordBadgeIn(STATE, interiorState),
   otherState: stateNameOf,
   opens: ({id}, refresh) => ({name: 'QuoteInquireAuditDetail', params: {id, refresh}}),
   action({interiorState}, tab) {

@@ -1,5 +1,5 @@
 import type {KeptFilter} from '@/components/FilteredList';
-import {badgeIn, type StateTable} from '../../document';
+import {recordBadgeIn, type StateTable} from '../../document';
 import {stateNameOf} from '../../quotes/filters';
 import {RecordList, type RecordSettings} from '../../quotes/RecordList';
 import {requestsIn} from '../../quotes/requestEndpoint';
@@ -30,7 +30,7 @@ const RECORDS: RecordSettings = {
     [4, 'workbench.daitijiao'],
   ],
   endpoint: requestsIn,
-  state: ({interiorState}) => badgeIn(STATE, interiorState),
+  state: ({interiorState}) => recordBadgeIn(STATE, interiorState),
   otherState: stateNameOf,
   opens: ({id}) => ({name: 'GoodsRfqRecordDetail', params: {id}}),
   action({interiorState}, tab) {
