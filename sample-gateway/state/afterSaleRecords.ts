@@ -144,11 +144,15 @@ export function makeApplication(
   };
 }
 
-/** How many pieces of a line are in one of the batches. */
-export const sentCount = ({returns}: HeldApplication, {productId}: HeldLine) =>
+/** How many pieces of a line are in one of the batches, or have arrived with one. */
+export const sentCount = (
+  {returns}: HeldApplication,
+  {productId}: Pick<HeldLine, 'productId'>,
+  name: 'count' | 'storageCount' = 'count',
+) =>
   returns
     .flatMap(({detailList}) => detailList)
-    .reduce((sum, line) => sum + (String(line.productId) === productId ? line.count : 0), 0);
+    .reduce((sum, line) => sum + (String(line.productId) === productId ? line[name] : 0), 0);
 
 const countName = {refund: 'returnCount', exchange: 'replaceCount', repair: 'repairCount'} as const;
 
@@ -160,7 +164,8 @@ export function recordOf(held: HeldApplication) {
     ...line,
     [countName[kind]]: count,
     purchaseAmount: amountOf(line),
-    noDeliveryCount: count - sentCount(held, {...line, detailId, count}),
+    noDeliveryCount: count - sentCount(held, line),
+    receiveCount: sentCount(held, line, 'storageCount'),
     ...(kind === 'refund' && {
       returnDetailId: detailId,
       returnReason: lineReason,

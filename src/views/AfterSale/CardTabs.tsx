@@ -36,7 +36,12 @@ export function CardTabs<Item>({items, keyOf, active, onChoose, card, children}:
       activeKey={active === undefined ? undefined : String(active)}
       onChange={onChoose}
       renderTabbarContent={({item}, isActive) => (
-        <View style={items.length > 1 ? [styles.card, {width: width - NEXT}] : {width: width - EDGES}}>
+        <View
+          style={[
+            styles.tab,
+            items.length > 1 ? [styles.card, {width: width - NEXT}] : {width: width - EDGES},
+          ]}
+        >
           {item !== undefined && card(item, isActive)}
         </View>
       )}
@@ -52,6 +57,8 @@ export function CardTabs<Item>({items, keyOf, active, onChoose, card, children}:
 
 const createStyles = ({margins}: Theme) =>
   StyleSheet.create({
+    // Cards side by side are equally high.
+    tab: {flexGrow: 1},
     card: {paddingRight: paddings['padding-xs']},
     pane: {gap: margins['margin-xs'], paddingTop: paddings['padding-xs']},
   });

@@ -72,6 +72,7 @@ export function BatchCard({batch, page, isActive}: Props) {
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
+      flexGrow: 1,
       gap: margins['margin-s'],
       padding: paddings['padding-s'],
       borderWidth: 1,

@@ -54,6 +54,7 @@ function RefundCard({refund, isActive}: {refund: RefundBatch; isActive: boolean}
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
+      flexGrow: 1,
       gap: margins['margin-xs'],
       padding: paddings['padding-s'],
       borderWidth: 1,
