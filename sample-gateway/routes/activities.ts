@@ -3,8 +3,10 @@ import {type Coupon, coupons, receivedCoupon} from '../data/coupons';
 import {goodsByIds, skuIdOf} from '../data/goods';
 import {type Call, get, memberPost, post, Refusal} from '../route';
 import {heldCoupons} from '../state/coupons';
+import {ordersOf} from '../state/orders';
 
 /** Whether a coupon can be taken: 0 who asks isn't logged in, 1 not by this member, 2 yes, 3 it has been. */
+const NOT_FOR_HIM = 1;
 const TAKEN = 3;
 
 const COUPON = {shopId: 'id', belongType: 'number', couponId: 'number'} as const;
@@ -34,7 +36,7 @@ export const activityRoutes = [
   memberPost('/marketing/mobile/coupon/receive', COUPON, ({couponId, belongType}, call) => {
     const coupon = coupons.find(coupon => coupon.id === couponId && coupon.belongType === belongType);
     if (!coupon) throw new Refusal('优惠券不存在或已领完');
-    if (coupon.isForNewMembers) throw new Refusal('仅限新会员领取');
+    if (couponState(coupon, call) === NOT_FOR_HIM) throw new Refusal('仅限新会员领取');
     heldCoupons(call).add(couponId);
     return {canReceive: TAKEN};
   }),
@@ -62,7 +64,7 @@ function couponRow(id: number, call: Call) {
 export function couponState({id, isForNewMembers}: Coupon, call: Call) {
   if (!call.member) return 0;
   if (heldCoupons(call).has(id)) return TAKEN;
-  return isForNewMembers ? 1 : 2;
+  return isForNewMembers && ordersOf(call).length ? NOT_FOR_HIM : 2;
 }
 
 const suggested = (ids: number[]) =>

@@ -10,7 +10,7 @@ export default function LogOffSuccess() {
       title="注销成功"
       outcome="提交成功"
       notes={['当前账号将在运营管理员审核通过后', '自动完成账号注销']}
-      button={{label: '进入首页', onPress: () => navigation.navigate('BottomNavigation')}}
+      button={{label: '进入首页', onPress: () => navigation.navigate('BottomNavigation', {screen: 'Home'})}}
     />
   );
 }

@@ -32,7 +32,7 @@ export default function Login({route}: PageProps<LoginParams, 'Login'>) {
       name="home"
       size={24}
       accessibilityLabel={formatMessage({id: 'other.home.title'})}
-      onPress={() => navigation.navigate('BottomNavigation')}
+      onPress={() => navigation.navigate('BottomNavigation', {screen: 'Home'})}
     />
   );
 

@@ -19,7 +19,7 @@ export function useEnterMall() {
     }
     if (mall.self) templateStore.resetSelfMallDesignConfig();
     await userStore.setShopAndSite(currentMallOf(mall), mall.self ? merchants[0] : null);
-    navigation.navigate('BottomNavigation');
+    navigation.navigate('BottomNavigation', {screen: 'Home'});
   }
 
   /** Prices and goods of a channel depend on who is buying, so each one is entered with a login of its own. */
@@ -33,7 +33,7 @@ export function useEnterMall() {
     await userStore.removeUserInfo();
     // Chosen from within the app, the mall's home is what the buyer finds behind the login.
     const isInApp = navigation.getState().routes.some(({name}) => name === 'BottomNavigation');
-    if (isInApp) navigation.navigate('BottomNavigation');
+    if (isInApp) navigation.navigate('BottomNavigation', {screen: 'Home'});
     navigation.navigate('Login');
   }
 

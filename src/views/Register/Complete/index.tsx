@@ -15,7 +15,7 @@ export default function Complete() {
       ]}
       button={{
         label: formatMessage({id: 'register.complete.button'}),
-        onPress: () => navigation.navigate('BottomNavigation'),
+        onPress: () => navigation.navigate('BottomNavigation', {screen: 'Home'}),
       }}
     />
   );

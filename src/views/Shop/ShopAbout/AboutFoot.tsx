@@ -27,7 +27,7 @@ export function AboutFoot({profile, type, condition, outerStatus}: Props) {
   const navigation = usePageNavigation();
   const enterMall = {
     label: formatMessage({id: 'shopView.about.registerBtnText'}),
-    onPress: () => navigation.navigate('BottomNavigation'),
+    onPress: () => navigation.navigate('BottomNavigation', {screen: 'Home'}),
   };
   if (type === LAYOUT_TYPE.own) return <BottomBar buttons={[enterMall]} />;
   if (type !== LAYOUT_TYPE.channel && type !== LAYOUT_TYPE.ichannel) return <ShopFoot profile={profile} />;
