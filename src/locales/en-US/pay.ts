@@ -12,7 +12,7 @@ export const pay: Record<keyof typeof model, string> = {
   'pay.balance.lockNotArrived':
     'The locked balance is the amount that has been applied for withdrawing and has not yet arrived in the account',
   'pay.balance.tip': 'The locked balance is the amount frozen by the platform',
-  'pay.balance.myNum': 'My credit line',
+  'pay.balance.myNum': 'My funds',
   'pay.balance.remainder': 'Remaining available ',
   'pay.balance.correctPle': 'Please enter a valid amount',
   'pay.balance.recharge': 'Recharge amount ',

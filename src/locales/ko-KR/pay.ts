@@ -11,7 +11,7 @@ export const pay: Record<keyof typeof model, string> = {
   'pay.balance.lock': '잠긴 잔액',
   'pay.balance.lockNotArrived': '잠긴 잔액은 출금을 신청했지만 아직 계좌에 입금되지 않은 금액입니다',
   'pay.balance.tip': '잠긴 잔액은 플랫폼이 동결한 금액입니다',
-  'pay.balance.myNum': '내 한도',
+  'pay.balance.myNum': '내 잔액',
   'pay.balance.remainder': '남은 사용 가능 금액',
   'pay.balance.correctPle': '금액을 올바르게 입력하세요',
   'pay.balance.recharge': '충전 금액',
