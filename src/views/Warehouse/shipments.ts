@@ -59,15 +59,18 @@ type Query = Paging & {productName?: string};
 /** One page of the goods that the document of a shipment has. */
 export async function askShippable({createType, invoicesId}: ShipmentSource, query: Query) {
   const id = String(invoicesId);
+  // The gateway wants all fields, also the empty ones.
+  const filter = {category: '', brand: '', productName: '', ...query};
   const calls: Record<ShipmentSource['createType'], () => Promise<ApiReply<Page<Shippable>>>> = {
     [CREDIT_TYPE_REFUND]: () =>
-      PublicApi.getAsMobileReturnGoodsPageCommodityByLogistics({...query, dataId: id}),
+      PublicApi.getAsMobileReturnGoodsPageCommodityByLogistics({...filter, dataId: id}),
     [CREDIT_TYPE_EXCHANGE_REFUND]: () =>
-      PublicApi.getAsMobileReplaceGoodsPageReturnCommodityByLogistics({...query, dataId: id}),
+      PublicApi.getAsMobileReplaceGoodsPageReturnCommodityByLogistics({...filter, dataId: id}),
     [CREDIT_TYPE_SALES]: () =>
       PublicApi.getWarehouseMobileInvoicesProductList({
-        ...query,
+        ...filter,
         invoicesId: id,
+        invoicesNo: '',
         memberId: '0',
         memberRoleId: '0',
       }),
