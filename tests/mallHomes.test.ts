@@ -62,7 +62,7 @@ test('blocks that are switched off take no room', async () => {
   const news = page.getByText('资讯', {exact: true});
   await news.waitFor();
   expect((await news.boundingBox())!.y).toBeLessThan(200);
-  await page.getByText('已经到底啦～').waitFor();
+  await page.getByText('商城还没有内容，请稍后再来').waitFor();
   expect(gateway.sent(GOODS_AREA)).toEqual([]);
 });
 
