@@ -10,6 +10,11 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 
 /** On the page of an account: an amount, and the way to pay it. */
 async function recharge(page: Page, amount: string) {
+  // Before the account is there, a press does nothing.
+  await page
+    .getByText(/^[\d,]+\.\d\d$/)
+    .last()
+    .waitFor();
   await button(page, /^充值$/).click();
   const field = page.getByRole('textbox', {name: '充值金额(元)'});
   await field.fill('12.345');
