@@ -45,7 +45,7 @@ export default function Batches({route: {name, params}}: Props) {
       : undefined,
   };
 
-  if (record && page.byHand === record.taskType)
+  if (record && page.byHand && page.byHand === record.taskType)
     return (
       <HandShipment {...head} page={page} application={record} batchButton={button} onRefresh={onRefresh} />
     );
