@@ -8,6 +8,8 @@ type Options<Data> = {
   success?: string;
   /** Learns of it first. */
   tell?: (data: Data) => unknown;
+  /** Runs after a refusal: what is on screen may have changed meanwhile. */
+  recheck?: () => unknown;
   title?: string;
   okText?: string;
   /** A refusal closes the dialog, too: another try would be refused as well. */
@@ -21,7 +23,7 @@ type Options<Data> = {
 export const askAndSend = <Data>(
   question: string,
   send: () => Promise<ApiReply<Data>>,
-  {success, tell, closesAnyway, ...texts}: Options<Data>,
+  {success, tell, recheck, closesAnyway, ...texts}: Options<Data>,
 ) =>
   Dialog.info({
     ...texts,
@@ -30,6 +32,7 @@ export const askAndSend = <Data>(
       const {code, message, data} = await send();
       if (code !== CODE_SUCCESS) {
         Toast.show(message || formatMessage({id: 'common.saveRefused'}));
+        recheck?.();
         if (closesAnyway) return;
         throw new Error(`Refused: ${code}`);
       }

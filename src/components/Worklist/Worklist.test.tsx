@@ -67,7 +67,7 @@ test('a page that was opened before a search loads the list as it is now', async
   expect(screen.getByText('单据7')).toBeOnTheScreen();
 });
 
-test('what is sent at once is asked for first; a refusal is told, a success loads the list anew', async () => {
+test('what is sent at once is asked for first; a refusal is told, and the list then shows what has changed', async () => {
   await open();
   const tell = jest.spyOn(Toast, 'show').mockReturnValue(0);
   jest.spyOn(console, 'warn').mockImplementation();
@@ -77,8 +77,8 @@ test('what is sent at once is asked for first; a refusal is told, a success load
   expect(send).not.toHaveBeenCalled();
   await tap('确认');
   expect(tell).toHaveBeenCalledWith('单据已被同事处理');
-  expect(ask).toHaveBeenCalledTimes(1);
+  expect(ask).toHaveBeenCalledTimes(2);
   await tap('确认');
   expect(send).toHaveBeenLastCalledWith({id: 7, isNew: true});
-  expect(ask).toHaveBeenCalledTimes(2);
+  expect(ask).toHaveBeenCalledTimes(3);
 });

@@ -30,6 +30,7 @@ export function WorklistCard<Row>({row, list, refresh}: Props<Row>) {
       success: textOf(success),
       closesAnyway,
       tell: refresh,
+      recheck: refresh,
     });
   }
 

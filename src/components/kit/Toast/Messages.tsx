@@ -64,7 +64,16 @@ export function Messages({messages}: {messages: Message[]}) {
 }
 
 const styles = StyleSheet.create({
-  column: {position: 'absolute', left: 32, right: 32, alignItems: 'center', gap: 8, pointerEvents: 'none'},
+  column: {
+    position: 'absolute',
+    left: 32,
+    right: 32,
+    // Above every dialog.
+    zIndex: 1000,
+    alignItems: 'center',
+    gap: 8,
+    pointerEvents: 'none',
+  },
   usual: {top: '36%'},
   center: {top: 0, bottom: 0, justifyContent: 'center'},
   bubble: {
