@@ -79,7 +79,7 @@ test('of several malls of a kind the default one is entered', async () => {
   await drawMalls(enterprise, {...enterprise, id: 89, isDefault: 1});
   tap('企业商城');
   enter();
-  await waitFor(() => expect(mockNavigate).toHaveBeenCalledWith('BottomNavigation'));
+  await waitFor(() => expect(mockNavigate).toHaveBeenCalledWith('BottomNavigation', {screen: 'Home'}));
   expect(store.userStore.shopAndSite?.shopId).toBe(89);
 });
 
