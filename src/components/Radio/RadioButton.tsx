@@ -51,7 +51,7 @@ export function RadioButton({value, size = 'middle', disabled = false, theme = '
 const createStyles = ({fonts, paddings}: Theme) =>
   StyleSheet.create({
     button: {alignItems: 'center', marginVertical: 1, marginHorizontal: 2, borderRadius: 8},
-    middle: {minWidth: 64, paddingHorizontal: paddings['padding-s'], paddingVertical: paddings['padding-xs']},
+    middle: {minWidth: 60, paddingHorizontal: 10, paddingVertical: paddings['padding-xs']},
     small: {paddingHorizontal: paddings['padding-s'], paddingVertical: paddings['padding-xxs']},
     label: {fontSize: 12, fontWeight: '600'},
     disabled: {backgroundColor: '#F5F5F5'},

@@ -1,4 +1,5 @@
 import {type ReactNode, useState} from 'react';
+import {StyleSheet} from 'react-native';
 import {EntryIcon, type EntryIconName} from '@/components/EntryIcon';
 import {Grid} from '@/components/Grid';
 import {InfoList, type InfoRow} from '@/components/InfoList';
@@ -29,6 +30,7 @@ export function Entries({kind, record}: {kind: AfterSaleKind; record: Applicatio
     <Grid.Item
       key={title}
       borderLeft={false}
+      contentStyle={styles.entry}
       customRenderIcon={<EntryIcon name={icon} />}
       title={formatMessage({id: title})}
       onClick={open}
@@ -41,7 +43,7 @@ export function Entries({kind, record}: {kind: AfterSaleKind; record: Applicatio
   );
 
   return (
-    <SectionCard>
+    <SectionCard bodyStyle={styles.body}>
       <Grid column={4} border={false}>
         {'returnDeliveryGoodsList' in record &&
           record.returnDeliveryGoodsList?.length > 0 &&
@@ -75,3 +77,9 @@ export function Entries({kind, record}: {kind: AfterSaleKind; record: Applicatio
     </SectionCard>
   );
 }
+
+const styles = StyleSheet.create({
+  body: {padding: 0},
+  // Room for six characters in a line.
+  entry: {paddingHorizontal: 5},
+});
