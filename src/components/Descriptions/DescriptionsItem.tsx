@@ -44,8 +44,10 @@ export function DescriptionsItem({
   return (
     <View style={[styles.item, width !== undefined && {width, flexBasis: width}, customStyle]}>
       <View style={[styles.labelArea, {width: labelWidth}]}>
-        <Text style={[styles.label, customLabelStyle]}>{label}</Text>
-        <Text style={[styles.colon, customLabelStyle]}>{colon}</Text>
+        <Text style={[styles.label, customLabelStyle]}>
+          {label}
+          <Text style={[styles.colon, customLabelStyle]}>{colon}</Text>
+        </Text>
       </View>
       <View style={[styles.valueArea, customContentWrapStyle]}>
         <TextOr numberOfLines={numberOfLines} style={[styles.value, customContentStyle]}>

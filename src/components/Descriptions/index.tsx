@@ -24,6 +24,24 @@ const isItem = (child: ReactNode): child is ReactElement<DescriptionsItemProps> 
 const ownOr = <Value,>(own: Value | undefined, standard: Value, shared: Value) =>
   own && own !== standard ? own : shared;
 
+/** Widths of a letter and of a Chinese or Korean sign, and the room behind the label. */
+const LETTER = 6.4;
+const SIGN = 12;
+const BEHIND = 8;
+const WIDEST = 120;
+
+const widthOf = (label: ReactNode) =>
+  typeof label === 'string'
+    ? [...label].reduce((sum, sign) => sum + (sign > '\u1100' ? SIGN : LETTER), BEHIND)
+    : 0;
+
+/** What `labelWidth` asks for, or as much as the longest label takes in a language with longer words. */
+function commonWidth(labelWidth: DimensionValue, children: ReactNode): DimensionValue {
+  if (typeof labelWidth !== 'number') return labelWidth;
+  const widths = Children.toArray(children).map(child => (isItem(child) ? widthOf(child.props.label) : 0));
+  return Math.max(labelWidth, Math.min(WIDEST, Math.max(0, ...widths)));
+}
+
 /** The fields of a document, label and value, in columns of one width. */
 export function Descriptions({
   column = 2,
@@ -34,6 +52,7 @@ export function Descriptions({
   children,
 }: Props) {
   const styles = useStyles(createStyles);
+  const sharedWidth = commonWidth(labelWidth, children);
   return (
     <View>
       {title !== '' && <Text style={styles.title}>{title}</Text>}
@@ -43,7 +62,7 @@ export function Descriptions({
             ? cloneElement(child, {
                 width: cellWidth(column),
                 colon: ownOr(child.props.colon, ':', colon),
-                labelWidth: ownOr(child.props.labelWidth, 'auto', labelWidth),
+                labelWidth: ownOr(child.props.labelWidth, 'auto', sharedWidth),
               })
             : child,
         )}

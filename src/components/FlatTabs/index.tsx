@@ -49,7 +49,7 @@ export function FlatTabs({onChange, tabStyle, activeTabStyle, visibleLine = fals
         titles={tabs.map(({title, activeKey}) => (
           <Text
             key={activeKey}
-            numberOfLines={1}
+            numberOfLines={2}
             style={[styles.title, activeKey === active && styles.activeTitle]}
           >
             {title}

@@ -66,7 +66,7 @@ export function Worklist<Row>({list, reloadWith, onRefresh}: Props<Row>) {
             onPress={() => setShowsSiblings(!showsSiblings)}
             style={styles.title}
           >
-            <Text numberOfLines={1} style={styles.titleText}>
+            <Text numberOfLines={2} style={styles.titleText}>
               {formatMessage({id: list.title})}
             </Text>
             <Icons name={showsSiblings ? 'caretup' : 'caretdown'} size={10} color={science.fonts.black3} />
@@ -120,7 +120,14 @@ export function Worklist<Row>({list, reloadWith, onRefresh}: Props<Row>) {
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    title: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xxs']},
-    titleText: {flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: fonts.black1},
+    title: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: margins['margin-xxs']},
+    titleText: {
+      flexShrink: 1,
+      fontSize: 16,
+      lineHeight: 20,
+      fontWeight: 'bold',
+      textAlign: 'center',
+      color: fonts.black1,
+    },
     rows: {padding: paddings['padding-xs']},
   });
