@@ -228,7 +228,8 @@ function settingsOf(code: QueueCode): WorklistSettings<QueuedApplication> {
     ask: (current, applyAbstract) =>
       ask({
         ...{applyNo: '', applyAbstract, startTime: '', endTime: ''},
-        ...{innerStatus: '0', outerStatus: '0', supplierName: '', consumerName: ''},
+        ...{innerStatus: '0', outerStatus: '0', supplierName: ''},
+        ...(kind !== 'repair' && {consumerName: ''}),
         current: String(current),
         pageSize: String(PAGE_SIZE),
       }),
