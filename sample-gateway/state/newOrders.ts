@@ -7,9 +7,9 @@ import {shopRecord, shops} from '../data/shops';
 import {logisticsOf, type Sku, skuById} from '../data/skus';
 import {type MemberCall, Refusal} from '../route';
 import {spendCoupons, usableCoupons} from './coupons';
-import {enterGroup} from './groups';
+import {enterGroup, groupRecord} from './groups';
 import {isThrough, quotationOf} from './inquiries';
-import {addOrder, type NewOrder} from './orders';
+import {addOrder, completeGroup, type NewOrder} from './orders';
 import {priceLines} from './prices';
 import {removeLines} from './purchaseList';
 import {CHANNELS} from './trades';
@@ -245,8 +245,10 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
     const part = {total: total * share, freight: freight * share, share, rates, isPaid: !paymentRequired};
     return addOrder(orderOfVendor(request, own, part, call), call);
   });
-  if (groupId)
+  if (groupId) {
     for (const order of orders) Object.assign(order, {groupId, promotionStatus: 1, showInvite: true});
+    if (groupRecord(groupId, call)?.num === 0) completeGroup(groupId, call);
+  }
   const orderIds = orders.map(({orderId}) => orderId);
   removeLines(
     bought.flatMap(({product}) => product.cartId || []),

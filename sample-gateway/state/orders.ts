@@ -186,6 +186,12 @@ export function orderOf(id: number, call: Call): HeldOrder {
   return order;
 }
 
+/** A group has all its buyers: their orders say so, and invite nobody any more. */
+export function completeGroup(groupId: number, call: Call) {
+  for (const order of state(call).orders)
+    if (order.groupId === groupId) Object.assign(order, {promotionStatus: 4, showInvite: false});
+}
+
 export type NewOrder = Omit<HeldOrder, 'orderId' | 'orderNo' | 'createTime'>;
 
 /** The vendors need so long to send what is paid. */

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {Empty} from '@/components/Empty';
-import {useStatusBarHeight} from '@/components/Header';
+import {Header} from '@/components/Header';
 import {Button} from '@/components/kit';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {useBackKey} from '@/components/Overlay/useBackKey';
@@ -24,7 +24,6 @@ const loadSites = () =>
 /** The buyer chooses the kind of mall to shop in. */
 export default function ShopAndSite() {
   const styles = useStyles(createStyles);
-  const {statusBarHeight} = useStatusBarHeight();
   const {userStore} = useStores();
   const [kind, setKind] = useState(() => userStore.shopAndSite?.shopType ?? 0);
   const {data: sites, phase, reload} = useLoaded(loadSites, []);
@@ -39,23 +38,26 @@ export default function ShopAndSite() {
   });
 
   return (
-    <View style={[styles.page, {paddingTop: statusBarHeight}]}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {formatMessage({id: 'common.xuanzejinrudeshangdian'})}
-      </Text>
-      <Text style={styles.subtitle}>{formatMessage({id: 'common.womenweinitigongduoshang'})}</Text>
-      <View style={styles.body}>
-        <NetworkRetry isTimeout={phase === 'failed'} onRetry={reload}>
-          {phase === 'loading' && <MallKindsPlaceholder />}
-          {phase === 'ready' && <MallKinds kinds={kinds} chosen={kind} onChoose={setKind} />}
-          {phase === 'ready' && !kinds.length && (
-            <Empty description={formatMessage({id: 'other.info.no_any'})} />
-          )}
-        </NetworkRetry>
+    <View style={styles.page}>
+      <Header statusBar hasLeft={Boolean(userStore.shopAndSite)} />
+      <View style={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {formatMessage({id: 'common.xuanzejinrudeshangdian'})}
+        </Text>
+        <Text style={styles.subtitle}>{formatMessage({id: 'common.womenweinitigongduoshang'})}</Text>
+        <View style={styles.body}>
+          <NetworkRetry isTimeout={phase === 'failed'} onRetry={reload}>
+            {phase === 'loading' && <MallKindsPlaceholder />}
+            {phase === 'ready' && <MallKinds kinds={kinds} chosen={kind} onChoose={setKind} />}
+            {phase === 'ready' && !kinds.length && (
+              <Empty description={formatMessage({id: 'other.info.no_any'})} />
+            )}
+          </NetworkRetry>
+        </View>
+        <Button block disabled={!mall || isEntering} onPress={enter} style={styles.button}>
+          {formatMessage({id: 'common.jinrushangcheng'})}
+        </Button>
       </View>
-      <Button block disabled={!mall || isEntering} onPress={enter} style={styles.button}>
-        {formatMessage({id: 'common.jinrushangcheng'})}
-      </Button>
     </View>
   );
 }

@@ -3,14 +3,10 @@ import type {Theme} from '@/components/theme';
 
 export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {
-      flex: 1,
-      paddingHorizontal: paddings['padding-m'],
-      paddingBottom: paddings['padding-s'],
-      backgroundColor: colors.background,
-    },
+    page: {flex: 1, backgroundColor: colors.background},
+    content: {flex: 1, paddingHorizontal: paddings['padding-m'], paddingBottom: paddings['padding-s']},
     body: {flex: 1},
-    title: {marginTop: margins['margin-xxl'], fontSize: 24, fontWeight: '600', color: fonts.black1},
+    title: {fontSize: 24, fontWeight: '600', color: fonts.black1},
     subtitle: {marginTop: margins['margin-xs'], fontSize: 14, color: fonts.black3},
     // The tiles give way on a narrow phone, so that the row stays whole.
     tiles: {flexDirection: 'row', gap: margins['margin-m'], marginTop: margins['margin-xxl']},
