@@ -31,6 +31,11 @@ test('an order is paid, received and bought again; each list shows at once what 
   await page.getByText('请选择支付类型').waitFor();
   await page.getByRole('radio', {name: '余额支付'}).click();
   await button(page, '确定').click();
+  // Whoever turns back finds the order with all that he could do there.
+  await page.getByLabel('返回').filter({visible: true}).last().click();
+  await button(page, '取消订单').last().waitFor();
+  await button(page, '去支付').last().click();
+  await button(page, '确定').click();
   await button(page, '确认支付').click();
   await page.getByLabel('请输入支付密码').fill('135790');
   await page.getByText('支付成功').waitFor();

@@ -1,15 +1,16 @@
+import type {Digits} from '@/api/types/common';
 import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {useBackKey} from '@/components/Overlay/useBackKey';
 import {Tappable} from '@/components/Tappable';
 import {science} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useResetRoute} from '@/services/useResetRoute';
 import {orderPage} from './useCreateOnce';
 import {CHECKOUT_PAGES} from './useSubmitOrder';
 
-/** The order's page may lie beneath, as it was before the payment. */
-const LEFT_BEHIND = [...CHECKOUT_PAGES, 'PayWebView', 'MycommodityDetails'] as const;
+const PAYMENT_PAGES = [...CHECKOUT_PAGES, 'PayWebView'] as const;
 
 type Props = {
   title: string;
@@ -20,9 +21,21 @@ type Props = {
 
 /** The head of a page that takes a payment. The phone's back key does the same as its arrow. */
 export function PaymentHeader({title, orderId, backgroundColor}: Props) {
+  const navigation = usePageNavigation();
   const {resetRoute} = useResetRoute();
-  const leave = orderId ? () => resetRoute(LEFT_BEHIND, [orderPage([orderId])]) : undefined;
+  const leave = orderId ? () => leaveFor(orderId) : undefined;
   useBackKey(leave);
+
+  /** Back to the page on which the payment began, with all that could be done there; else the order opens anew. */
+  function leaveFor(id: number) {
+    const beneath = navigation
+      .getState()
+      .routes.findLast(({name}) => !PAYMENT_PAGES.some(page => page === name));
+    const shown = beneath?.name === 'MycommodityDetails' && (beneath.params as {orderId?: Digits})?.orderId;
+    if (Number(shown) === Number(id)) resetRoute(PAYMENT_PAGES);
+    else resetRoute([...PAYMENT_PAGES, 'MycommodityDetails'], [orderPage([id])]);
+  }
+
   const arrow = (
     <Tappable accessibilityLabel={formatMessage({id: 'common.fanhui'})} hitSlop={10} onPress={leave}>
       <Icons name="arrowleft" size={24} color={backgroundColor ? '#FFFFFF' : science.colors.text} />
