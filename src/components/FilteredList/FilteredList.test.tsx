@@ -62,7 +62,7 @@ const leaveAndReturn = () =>
   });
 
 const kept = {};
-const list = (reloadWith?: object) => (
+const list = (reloadWith?: object, keepsSearch = false) => (
   <NavigationContext value={page as never}>
     <FilteredList
       refreshOnReturn
@@ -72,6 +72,7 @@ const list = (reloadWith?: object) => (
       firstChoice={{outer: 90}}
       kept={kept}
       reloadWith={reloadWith}
+      keepsSearch={keepsSearch}
       row={row}
       wordOf={({id}) => `订单${id}`}
     />
@@ -149,4 +150,22 @@ test('back at a long list the buyer finds his order as it is now, and a new one 
   orders = [{id: 61, state: '待付款'}, ...orders];
   await leaveAndReturn();
   expect(screen.getByText('订单61 待付款')).toBeOnTheScreen();
+});
+
+test('an empty text ends a search, unless only the cross does', async () => {
+  await open();
+  const submit = async (text: string) => {
+    fireEvent.changeText(search(), text);
+    await act(async () => fireEvent(search(), 'submitEditing'));
+  };
+  await submit('订单1');
+  await submit('');
+  expect(asked.mock.calls.map(([, {keyword}]) => keyword)).toEqual(['订单1', '']);
+  await act(async () => screen.rerender(list(undefined, true)));
+  await submit('订单1');
+  await submit('');
+  expect(asked).toHaveBeenCalledTimes(3);
+  fireEvent.changeText(search(), '订单');
+  await act(async () => fireEvent.press(screen.getByLabelText('清空')));
+  expect(asked.mock.lastCall?.[1].keyword).toBe('');
 });

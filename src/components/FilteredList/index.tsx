@@ -24,6 +24,8 @@ type Props<Row> = TabLook<Row> & {
   searchHint: string;
   /** A text or a switch between kinds of records. Without it the search field stands in the header. */
   title?: ReactNode;
+  /** Only the cross in the field ends a search; an empty text leaves it as it is. */
+  keepsSearch?: boolean;
   /** The search field under the title shows only when asked for. */
   hidesSearch?: boolean;
   /** Takes the place of the header's arrow. */
@@ -58,7 +60,18 @@ const tabFor = <Row,>(tabs: FilteredTab<Row>[], chosen: Choice) =>
  * was typed or marked counts when it is confirmed, and then for every page of every tab.
  */
 export function FilteredList<Row>(props: Props<Row>) {
-  const {tabs, searchHint, title, hidesSearch = false, back, groups, filterTitle, kept, ...rest} = props;
+  const {
+    tabs,
+    searchHint,
+    title,
+    keepsSearch = false,
+    hidesSearch = false,
+    back,
+    groups,
+    filterTitle,
+    kept,
+    ...rest
+  } = props;
   const {tab: firstTab, keyword: firstKeyword = '', firstChoice = NOTHING, ...look} = rest;
   const styles = useStyles(createStyles);
   const [start] = useState<Choice>(() => ({...firstChoice, ...given(kept?.chosen)}));
@@ -98,7 +111,9 @@ export function FilteredList<Row>(props: Props<Row>) {
       placeholder={searchHint}
       value={typed}
       onChange={setTyped}
-      onSearch={text => setKeyword(text.trim())}
+      searchOnClearAction={false}
+      onClear={() => setKeyword('')}
+      onSearch={text => (text.trim() || !keepsSearch) && setKeyword(text.trim())}
     />
   );
   const icon = (name: 'search1' | 'filter', label: string, press: () => void) => (

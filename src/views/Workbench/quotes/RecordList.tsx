@@ -17,6 +17,8 @@ export type RecordSettings = {
   /** Without it the search field stands in the header. */
   title?: TextId;
   searchHint: TextId;
+  /** Only the cross in the field ends a search. */
+  keepsSearch?: boolean;
   /** By the inner state that each shows; 0 shows all. */
   tabs: [state: number, title: TextId][];
   /** Each inner state may have an endpoint of its own. */
@@ -82,6 +84,7 @@ export function RecordList({list, tab, keyword, kept, reloadWith}: Props) {
       tab={tab === undefined ? undefined : String(tab)}
       keyword={keyword}
       searchHint={formatMessage({id: list.searchHint})}
+      keepsSearch={list.keepsSearch}
       title={list.title && formatMessage({id: list.title})}
       groups={filterGroups(list.hasPeriods)}
       firstChoice={ALL_STATES}

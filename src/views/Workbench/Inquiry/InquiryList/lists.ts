@@ -9,13 +9,14 @@ const TEXTS = 'workbench.inquiryQuotation.inquiryQuotationList';
 
 const COLOURS: Record<number, string | undefined> = {4: 'green', 5: 'red'};
 
-const states: Pick<RecordSettings, 'state' | 'otherState' | 'hasPeriods'> = {
+const shared: Pick<RecordSettings, 'state' | 'otherState' | 'hasPeriods' | 'keepsSearch'> = {
   state: ({externalState, externalStateName}) => ({
     color: COLOURS[externalState] ?? 'blue',
     text: externalStateName ?? '',
   }),
   otherState: ({interiorStateName}) => interiorStateName ?? '',
   hasPeriods: true,
+  keepsSearch: true,
 };
 
 type Step<Mode> = {label: TextId; PAGE: Mode} | undefined;
@@ -34,7 +35,7 @@ const QUOTATION_STEPS: Record<number, Step<QuotationRejection>> = {
 };
 
 const requests: RecordSettings = {
-  ...states,
+  ...shared,
   searchHint: 'workbench.xunjiadanhao_',
   tabs: [
     [0, 'workbench.quanbu'],
@@ -72,7 +73,7 @@ const stepWith = ({interiorState}: InquiryRow, tab: number): Step<QuotationRejec
 };
 
 const quotations: RecordSettings = {
-  ...states,
+  ...shared,
   searchHint: `${TEXTS}.renderHeader.placeholder1`,
   tabs: [
     [0, `${TEXTS}.renderTab.1`],
