@@ -16,12 +16,14 @@ type Props = {
   otherState: string;
   /** A quotation stands above the request that it answers. */
   isQuotation?: boolean;
+  /** Hours have their short word. */
+  hasShortHours?: boolean;
   onPress: () => void;
   action?: {label: string; onPress: () => void};
 };
 
 /** A request for quotation, or a quotation, among the records. */
-export function RecordCard({row, state, otherState, isQuotation, onPress, action}: Props) {
+export function RecordCard({row, state, otherState, isQuotation, hasShortHours, onPress, action}: Props) {
   const styles = useStyles(createStyles);
   const {details, quotationAsTime, memberName, imgUrl} = row;
   return (
@@ -43,7 +45,7 @@ export function RecordCard({row, state, otherState, isQuotation, onPress, action
           <View style={styles.facts}>
             <View style={styles.fact}>
               <Icons name="clockcircleo" size={14} color={science.fonts.black3} />
-              <TimeLeft until={quotationAsTime} isShort />
+              <TimeLeft until={quotationAsTime} isShort={hasShortHours} />
             </View>
             <View style={styles.fact}>
               <Icons name="user" size={14} color={science.fonts.black3} />

@@ -25,6 +25,8 @@ export type RecordSettings = {
   endpoint: (interiorState?: number) => (query: WorklistQuery) => Promise<ApiReply<Page<InquiryRow>>>;
   hasPeriods?: boolean;
   isQuotation?: boolean;
+  /** Hours have their short word. */
+  hasShortHours?: boolean;
   state: (row: InquiryRow) => {color: BadgeColor; text: string};
   otherState: (row: InquiryRow) => string;
   /** Where a tap on the card leads. */
@@ -71,6 +73,7 @@ export function RecordList({list, tab, keyword, kept, reloadWith}: Props) {
           state={list.state(item)}
           otherState={list.otherState(item)}
           isQuotation={list.isQuotation}
+          hasShortHours={list.hasShortHours}
           onPress={open(list.opens)}
           action={action && {label: formatMessage({id: action.label}), onPress: open(action.opens)}}
         />

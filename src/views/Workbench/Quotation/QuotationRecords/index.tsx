@@ -34,6 +34,7 @@ const RECORDS: RecordSettings = {
   ],
   endpoint: () => PublicApi.getTransactionMobileNotarizeEnquiryProductQuotationList,
   isQuotation: true,
+  hasShortHours: true,
   state: ({interiorState}) => recordBadgeIn(STATE, interiorState),
   otherState: stateNameOf,
   opens: ({id}, refresh) => ({name: 'QuoteInquireAuditDetail', params: {id, refresh}}),

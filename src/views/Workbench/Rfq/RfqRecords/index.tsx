@@ -30,6 +30,7 @@ const RECORDS: RecordSettings = {
     [4, 'workbench.daitijiao'],
   ],
   endpoint: requestsIn,
+  hasShortHours: true,
   state: ({interiorState}) => recordBadgeIn(STATE, interiorState),
   otherState: stateNameOf,
   opens: ({id}) => ({name: 'GoodsRfqRecordDetail', params: {id}}),
