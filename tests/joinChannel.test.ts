@@ -1,11 +1,14 @@
-import {openPage, reach, setUpApp} from './app';
+import {ENTERED, loggedIn, reach, setUpApp} from './app';
 
-const {start} = setUpApp();
+const {gateway, open} = setUpApp();
 
-test('an invitation code leads into the channel and its mall', async () => {
-  const page = await start();
-  await openPage(page, 'JoinCode', {siteInfo: {shopId: 91, shopName: '维洛渠道商城', shopType: 3}});
-  const join = page.getByRole('button', {name: '我要加盟'});
+test('a member of no channel finds the way to join one in its mall; an invitation code leads in', async () => {
+  const mall = {...(ENTERED.SHOP_AND_SITE as object), id: 91, shopId: 91, shopType: 3};
+  const page = await open({...loggedIn(gateway), SHOP_AND_SITE: mall});
+  await page.getByRole('button', {name: /跳过/}).click();
+  const join = page.getByRole('button', {name: '我要加盟'}).last();
+  await join.click();
+  await reach(page, 'JoinCode');
   await join.click();
   await page.getByText('请填写邀请码').waitFor();
   await page.getByPlaceholder('输入邀请码').fill('HD2026');

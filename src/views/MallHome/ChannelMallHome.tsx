@@ -14,7 +14,7 @@ import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingC
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {useStores} from '@/stores';
 import {InformationTicker} from './InformationTicker';
-import {LoginFirst} from './LoginFirst';
+import {MembersOnly} from './MembersOnly';
 import {useHomeTemplate} from './useHomeTemplate';
 
 const FIXED_PAGE = 3;
@@ -62,7 +62,7 @@ export default observer(function ChannelMallHome() {
   return (
     <HomeFrame
       {...frame}
-      failure={!userStore.userInfo && <LoginFirst />}
+      failure={!(userStore.userInfo && channel) && <MembersOnly />}
       isEmpty={blocks && !hasContent}
       popup={<CouponPopup {...couponPopup} layoutType="channel" id={templateStore.channelInfo?.memberId} />}
     >

@@ -39,8 +39,7 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
 
   return (
     <View style={styles.page}>
-      {/* Without a merchant the way leads back to the other malls. */}
-      <Header statusBar hasLeft={!chosen && list.phase !== 'loading'} />
+      <Header statusBar />
       <Text accessibilityRole="header" style={styles.title}>
         {formatMessage({id: 'common.qingxuanzeziyingshangjia'})}
       </Text>
