@@ -107,7 +107,7 @@ test('exchange goods go along with their own main line, once it has reached the 
   expect(picked[B]).toEqual([]);
   expect(fnGetCheckPar(picked)).toHaveLength(1);
   // 1 × 10, the parts of the set are in its price, 1 × 10 exchanged, 3 × 10 and 2 × 10
-  expect(fnGetAllType(shops)).toEqual({allType: 3, allNumber: 9, allPrice: 70, originalPrice: 60});
+  expect(fnGetAllType(shops)).toEqual({allType: 3, allNumber: 9, allPrice: 70, originalPrice: 70});
 });
 
 /** A gateway that prices each SKU at 9, or as `results` say. */
@@ -138,7 +138,8 @@ test('sold-out lines lose their tick, dear ones shrink to what is allowed, and t
   const [set, part] = pickOrderLines(shops)[A];
   expect(set).toMatchObject({estimatePrice: 30, handPrice: 30});
   expect(part).toMatchObject({estimatePrice: 3, count: 4});
-  expect(fnGetAllType(shops)).toMatchObject({allNumber: 5, allPrice: 30});
+  // At ladder prices the set would cost 1 × 10 and 4 × 10.
+  expect(fnGetAllType(shops)).toMatchObject({allNumber: 5, allPrice: 30, originalPrice: 50});
 });
 
 test('exchange goods that are limited stay, at the count that is allowed', async () => {

@@ -197,12 +197,14 @@ export type ListTotals = {
 export function fnGetAllType(shops: ShopMessages): ListTotals {
   const chosen = Object.values(shops).flatMap(chosenLines);
   const paid = chosen.filter(isPaidFor);
-  const ticked = chosen.filter(line => !isSecondary(line));
+  // Once a set meal has its price, that covers all its goods: compared with it are the ladder prices of them all.
+  const isPriced = (line: ListLine) => chosen.some(leader => isLedBy(line, leader) && leader.estimatePrice);
+  const listed = chosen.filter(line => isPaidFor(line) || isPriced(line));
   return {
-    allType: ticked.length,
+    allType: chosen.filter(line => !isSecondary(line)).length,
     allNumber: addMoney(...chosen.map(({count}) => count)),
     allPrice: roundMoney(addMoney(...paid.map(line => multiplyMoney(unitPriceOf(line), line.count)))),
-    originalPrice: roundMoney(addMoney(...ticked.map(({newPrice, count}) => multiplyMoney(newPrice, count)))),
+    originalPrice: roundMoney(addMoney(...listed.map(({newPrice, count}) => multiplyMoney(newPrice, count)))),
   };
 }
 
