@@ -6,6 +6,7 @@ import {TextOr} from '@/components/TextOr';
 import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {BackBtn} from './BackBtn';
+import {HeaderButton} from './HeaderButton';
 import {PageStatusBar} from './PageStatusBar';
 import createStyles from './styles';
 import {useFadingHeader} from './useFadingHeader';
@@ -13,7 +14,7 @@ import {useGoBack} from './useGoBack';
 import {useSides} from './useSides';
 import {useStatusBarHeight} from './useStatusBarHeight';
 
-export {BackBtn, useFadingHeader, useStatusBarHeight};
+export {BackBtn, HeaderButton, useFadingHeader, useStatusBarHeight};
 
 export type HeaderProps = {
   /** Stands in the middle: a text in bold, an element as it comes. One with `flex: 1` has all the room. */

@@ -4,11 +4,10 @@ import {AsProductsItem} from '@/components/AsProducts';
 import {BottomBar} from '@/components/BottomBar';
 import {Cell, CellItem} from '@/components/Cell';
 import {Checkbox} from '@/components/Checkbox';
-import {Header} from '@/components/Header';
+import {Header, HeaderButton} from '@/components/Header';
 import {InputScrollView, Toast} from '@/components/kit';
 import {SectionCard} from '@/components/SectionCard';
 import {Stepper} from '@/components/Stepper';
-import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {refundOf} from '@/services/afterSale';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -96,13 +95,7 @@ export default function EditProducts({route}: PageProps<AfterSaleParams, Code>) 
       <Header
         statusBar
         title={formatMessage({id: isAdd ? texts.add : texts.edit})}
-        extraText={
-          isAdd && (
-            <Tappable hitSlop={12} onPress={confirm}>
-              <Text style={styles.confirm}>{formatMessage({id: 'shop.btn.sure'})}</Text>
-            </Tappable>
-          )
-        }
+        extraText={isAdd && <HeaderButton label={formatMessage({id: 'shop.btn.sure'})} onPress={confirm} />}
       />
       <InputScrollView>
         <Checkbox.Group value={chosen} onChange={setChosen}>
@@ -121,5 +114,4 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     card: {gap: margins['margin-xs'], paddingBottom: 0},
     name: {flexShrink: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
     rows: {paddingHorizontal: 0},
-    confirm: {fontSize: 16, color: colors.primary},
   });

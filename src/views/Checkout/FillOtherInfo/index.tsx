@@ -1,9 +1,8 @@
 import {useForm} from 'react-hook-form';
-import {StyleSheet, Text, View} from 'react-native';
-import {Header} from '@/components/Header';
+import {StyleSheet, View} from 'react-native';
+import {Header, HeaderButton} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
-import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -30,11 +29,7 @@ export default function FillOtherInfo({route}: PageProps<CheckoutParams, 'FillOt
       <Header
         statusBar
         title={formatMessage({id: 'electronic.other'})}
-        extraText={
-          <Tappable hitSlop={12} onPress={confirm}>
-            <Text style={styles.confirm}>{formatMessage({id: 'electronic.confirm'})}</Text>
-          </Tappable>
-        }
+        extraText={<HeaderButton label={formatMessage({id: 'electronic.confirm'})} onPress={confirm} />}
       />
       <InputScrollView>
         <RowForm
@@ -70,5 +65,4 @@ export default function FillOtherInfo({route}: PageProps<CheckoutParams, 'FillOt
 const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    confirm: {fontSize: 16, color: colors.primary},
   });

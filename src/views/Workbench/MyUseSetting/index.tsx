@@ -2,10 +2,9 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {AppChoice} from '@/api/types/workbench';
-import {Header} from '@/components/Header';
+import {Header, HeaderButton} from '@/components/Header';
 import {Toast} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
-import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {sendEvent} from '@/services/events';
 import {usePageNavigation} from '@/services/navigation';
@@ -58,9 +57,11 @@ function Favourites({loaded}: {loaded: AppChoice}) {
         statusBar
         title={formatMessage({id: 'workbenchHome.management-favorite'})}
         extraText={
-          <Tappable hitSlop={12} aria-busy={isSaving} onPress={finish}>
-            <Text style={styles.finish}>{formatMessage({id: 'workbench.wancheng'})}</Text>
-          </Tappable>
+          <HeaderButton
+            label={formatMessage({id: 'workbench.wancheng'})}
+            isBusy={isSaving}
+            onPress={finish}
+          />
         }
       />
       <ScrollView style={styles.scroller} contentContainerStyle={styles.cards}>
@@ -99,7 +100,6 @@ function Favourites({loaded}: {loaded: AppChoice}) {
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    finish: {fontSize: 14, color: colors.primary},
     scroller: {flex: 1},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     hint: {

@@ -1,12 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Checkbox} from '@/components/Checkbox';
-import {Header} from '@/components/Header';
+import {Header, HeaderButton} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
 import {Loaded, Nothing} from '@/components/Loaded';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Stepper} from '@/components/Stepper';
-import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
@@ -64,11 +63,7 @@ function Lines({lines, onConfirm}: RfqParams['EditRfqOrderProduct'] & {lines: Rf
       <Header
         statusBar
         title={formatMessage({id: 'workbench.xiugaixunjiashang'})}
-        extraText={
-          <Tappable hitSlop={12} onPress={confirm}>
-            <Text style={styles.confirm}>{formatMessage({id: 'workbench.queding'})}</Text>
-          </Tappable>
-        }
+        extraText={<HeaderButton label={formatMessage({id: 'workbench.queding'})} onPress={confirm} />}
       />
       <InputScrollView>
         <View style={styles.cards}>
@@ -111,7 +106,6 @@ function Lines({lines, onConfirm}: RfqParams['EditRfqOrderProduct'] & {lines: Rf
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    confirm: {fontSize: 16, color: colors.primary},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     card: {
       flexDirection: 'row',

@@ -1,10 +1,9 @@
 import {useForm} from 'react-hook-form';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {InquiryTerms} from '@/api/types/inquiry';
-import {Header} from '@/components/Header';
+import {Header, HeaderButton} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
-import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
@@ -37,11 +36,7 @@ export default function EditRfqOtherInfo({route}: PageProps<RfqParams, 'EditRfqO
       <Header
         statusBar
         title={formatMessage({id: 'workbench.tianxieqitatiao'})}
-        extraText={
-          <Tappable hitSlop={12} onPress={confirm}>
-            <Text style={styles.confirm}>{formatMessage({id: 'workbench.queding'})}</Text>
-          </Tappable>
-        }
+        extraText={<HeaderButton label={formatMessage({id: 'workbench.queding'})} onPress={confirm} />}
       />
       <InputScrollView>
         <RowForm
@@ -64,5 +59,4 @@ export default function EditRfqOtherInfo({route}: PageProps<RfqParams, 'EditRfqO
 const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    confirm: {fontSize: 16, color: colors.primary},
   });
