@@ -15,4 +15,6 @@ test.each([
   [['Available', '$8.50'], 'Available $8.50'],
   [['Needs ', 2], 'Needs 2'],
   [['Amount paid', '(yuan)'], 'Amount paid (yuan)'],
+  [['월 판매량', 12, '개'], '월 판매량 12개'],
+  [['반품', '수량', '(개)'], '반품 수량(개)'],
 ])('%j reads %p', (parts, text) => expect(joinTexts(...parts)).toBe(text));

@@ -29,10 +29,13 @@ export function formatMessage(descriptor: TextDescriptor): string {
   return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) => String(descriptor[name] ?? placeholder));
 }
 
-/** Where two Latin words meet, a word and a number, an amount or a bracket, or a colon and what it announces. */
-const SEAM = /^(?:[A-Za-z:][A-Za-z0-9$]|[A-Za-z]\(|[0-9][A-Za-z])$/;
+/**
+ * Where two words meet, a word and a number, an amount or a bracket, or a colon and what it announces.
+ * Korean units follow their number at once ("59초 전"), as brackets follow a Korean word.
+ */
+const SEAM = /^(?:[A-Za-z:][A-Za-z0-9$]|[A-Za-z]\(|[0-9][A-Za-z]|[가-힣:][가-힣A-Za-z0-9₩])$/;
 
-/** Texts and numbers side by side. Chinese writes them without a blank ("59秒前"), English with one. */
+/** Texts and numbers side by side. Chinese writes them without a blank ("59秒前"), English and Korean with one. */
 export function joinTexts(...parts: (string | number)[]): string {
   return parts.map(String).reduce((text, part) => {
     const hasSeam = SEAM.test(text.slice(-1) + part.slice(0, 1));
@@ -42,14 +45,17 @@ export function joinTexts(...parts: (string | number)[]): string {
 
 /** A label made of pieces. In English it begins large and goes on small, however the pieces are written. */
 export function labelOf(...ids: TextId[]): string {
-  const label = joinTexts(
-    ...ids.map(id =>
-      formatMessage({id})
-        .trim()
-        .replace(/^[A-Z](?=[a-z])/, lower),
-    ),
-  );
+  const label = joinTexts(...ids.map(id => inMidSentence(formatMessage({id}))));
   return label.slice(0, 1).toUpperCase() + label.slice(1);
 }
 
-const lower = (letter: string) => letter.toLowerCase();
+/** What is done with a thing: "修改地址", "Edit address". Korean names the thing first: "주소 수정". */
+export const actionOn = (action: TextId, thing: string) =>
+  formatMessage({
+    id: 'common.actionOn',
+    action: formatMessage({id: action}).trim(),
+    thing: inMidSentence(thing),
+  });
+
+const inMidSentence = (text: string) =>
+  text.trim().replace(/^[A-Z](?=[a-z])/, letter => letter.toLowerCase());

@@ -4,7 +4,7 @@ import type {FormField} from '@/api/types/member';
 import {Icons, Toast} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {formatMessage, joinTexts} from '@/services/text';
+import {actionOn} from '@/services/text';
 
 type Props = {label: string; field: Pick<FormField, 'fieldRemark' | 'fieldEmpty'>; children?: ReactNode};
 
@@ -13,7 +13,7 @@ export function FieldTitle({label, field: {fieldRemark, fieldEmpty}, children}: 
   const styles = useStyles(createStyles);
   const hasHint = Boolean(fieldRemark) && !fieldEmpty;
   const text = <Text style={styles.label}>{label}</Text>;
-  const hint = joinTexts(formatMessage({id: 'register.store.show'}), fieldRemark ?? '');
+  const hint = actionOn('register.store.show', fieldRemark ?? '');
   return (
     <View style={styles.row}>
       {hasHint ? (

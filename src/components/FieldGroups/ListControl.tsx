@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {formatMessage, joinTexts} from '@/services/text';
+import {actionOn, formatMessage, joinTexts} from '@/services/text';
 import {type Control, TextControl} from './controls';
 import {FieldTitle} from './FieldTitle';
 import {RadioControl} from './Options';
@@ -51,7 +51,7 @@ export function ListControl({field, label, value, onChange}: Control<Entry[]>) {
       ))}
       <Tappable onPress={() => onChange([...entries, {}])} style={styles.add}>
         <Icons name="plus" size={14} color={science.colors.primary} />
-        <Text style={styles.addText}>{joinTexts(formatMessage({id: 'register.store.add'}), label)}</Text>
+        <Text style={styles.addText}>{actionOn('register.store.add', label)}</Text>
       </Tappable>
     </View>
   );

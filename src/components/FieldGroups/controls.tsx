@@ -7,7 +7,7 @@ import {Popup} from '@/components/Popup';
 import {SheetHead} from '@/components/SheetHead';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {formatMessage, joinTexts} from '@/services/text';
+import {actionOn, joinTexts} from '@/services/text';
 import type {HeldArea} from './answers';
 import {useAreaNames} from './useAreaNames';
 
@@ -40,7 +40,7 @@ type TextProps = Pick<TextInputProps, 'placeholder'>;
 /** A box that shows what was chosen and opens the choice. */
 function ChoiceBox({label, text, onPress}: {label: string; text: string | undefined; onPress: () => void}) {
   const styles = useStyles(createStyles);
-  const shown = text || joinTexts(formatMessage({id: 'member.ple.sel'}), label);
+  const shown = text || actionOn('member.ple.sel', label);
   return (
     <Tappable accessibilityLabel={joinTexts(`${label}:`, shown)} onPress={onPress} style={styles.box}>
       <Text numberOfLines={2} style={[styles.choice, !text && styles.placeholder]}>

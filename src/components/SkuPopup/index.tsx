@@ -5,7 +5,7 @@ import {Popup} from '@/components/Popup';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Stepper} from '@/components/Stepper';
 import {useStyles} from '@/components/theme';
-import {formatMessage, joinTexts} from '@/services/text';
+import {actionOn, formatMessage} from '@/services/text';
 import {ConfirmButton} from './ConfirmButton';
 import {ProductPrice} from './ProductPrice';
 import {SkuSpecGroup} from './SkuSpecGroup';
@@ -70,7 +70,7 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
   function remindOf({skuKey, title}: SpecGroupRecord) {
     list.current?.scrollTo({y: places.current[skuKey]});
     Toast.hide(reminder);
-    reminder = Toast.show(joinTexts(formatMessage({id: 'components.skuPopup.qingxuanze'}), title));
+    reminder = Toast.show(actionOn('components.skuPopup.qingxuanze', title));
   }
 
   function confirm() {

@@ -14,7 +14,7 @@ export const commodityMerge: Record<keyof typeof model, string> = {
   // Import tax
   'commodityMerge.stocksSourcing.components.taxes.label': 'Taxes',
   'commodityMerge.stocksSourcing.components.taxes.taxes': 'Import tax, estimated at {{currency}}{{amount}}',
-  'commodityMerge.stocksSourcing.components.taxes.taxes.free': 'Goods are tax-included',
+  'commodityMerge.stocksSourcing.components.taxes.taxes.free': 'Tax included',
   'commodityMerge.stocksSourcing.components.taxesPopup.title': 'Tax explanation',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.common.1.label': 'Import duty calculation',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.common.1.title':
@@ -24,17 +24,17 @@ export const commodityMerge: Record<keyof typeof model, string> = {
   'commodityMerge.stocksSourcing.components.taxesPopup.description.common.2.label': 'Import duty regulations',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.common.2.title': 'Transaction limit',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.common.2.description':
-    'The individual transaction limit is RMB 5,000, and the individual annual transaction limit is RMB 26,000. For cross-border e-commerce retail imported goods imported within the limit, the tariff rate is temporarily set to 0%; the import value-added tax and consumption tax are cancelled and the tax exemption is temporarily levied at 70% of the statutory tax payable.',
+    'Each purchase by an individual is limited to RMB 5,000, and all purchases of a year to RMB 26,000. Within these limits, tariffs on goods bought from abroad online are set to 0% for now; import VAT and consumption tax have no tax-free amount and are charged at 70% of the statutory rate for now.',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.notDutyFres.1.label': 'Goods import tax',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.notDutyFres.1.title': 'Estimate',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.notDutyFres.1.description':
-    'The actual settlement tax is subject to the details of the total amount payable when the order is submitted',
+    'The tax you actually pay is part of the total shown when you submit the order',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.notDutyFres.2.label': 'Import duty rate',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.notDutyFres.2.description':
-    'China Customs stipulates that different categories of goods have different tax rates',
+    'Chinese customs taxes each category of goods at its own rate',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.dutyFree.1.label': 'Goods import tax',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.dutyFree.1.title':
-    'The products you purchased already include cross-border e-commerce import tax, and the individual product tax is borne by the merchant, and you do not need to pay it again.',
+    'The price already includes import tax; for some products the merchant bears it. You have nothing more to pay.',
 
   // Exchange goods
   'commodityMerge.changeProduct.nav': 'Add-on deals',

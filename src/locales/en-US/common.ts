@@ -21,7 +21,7 @@ export const common: Record<keyof typeof model, string> = {
   'common.yue': 'months ago',
 
   'common.fenxiangzhi': 'Share',
-  'common.tishi': 'Hint',
+  'common.tishi': 'Notice',
   'common.chakanxiangq': 'View details',
   'common.xuanzejinrudeshangdian': 'Select a mall or site to enter',
   'common.womenweinitigongduoshang': 'We serve you through many malls and sites',
@@ -90,7 +90,7 @@ export const common: Record<keyof typeof model, string> = {
   'common.ninyitongguoshimingrenzheng': 'You have passed real-name authentication',
   'common.renzhengxinxi': 'Authentication information',
   'common.weirenzheng': 'Not certified',
-  'common.yirenzheng': 'Accredited',
+  'common.yirenzheng': 'Certified',
   'common.renzhengchenggong': 'Authentication successful',
   'common.fanhui': 'Back',
   'common.tiaoguo': 'Skip',
@@ -101,4 +101,5 @@ export const common: Record<keyof typeof model, string> = {
   'common.cart.2C': 'Cart',
   'common.currency.points': 'points',
   'common.saveRefused': 'That did not work. Please try again later',
+  'common.actionOn': '{{action}} {{thing}}',
 };

@@ -130,12 +130,12 @@ export const components: Record<keyof typeof model, string> = {
 
   // Picture upload
   'components.upload.wait': 'A picture is still uploading. Please submit in a moment',
-  'components.upload.huanqixiangji': 'Wake up the camera',
-  'components.upload.dakaitupianxuan': 'Open picture selection',
+  'components.upload.huanqixiangji': 'Open the camera',
+  'components.upload.dakaitupianxuan': 'Choose a picture',
   'components.upload.quxiao': 'Cancel',
-  'components.upload.qingxiandakaiAPP': 'Please open the APP picture permission first',
-  'components.upload.congshoujixiangce': 'Select from phone album',
-  'components.upload.paizhao': 'Photograph',
+  'components.upload.qingxiandakaiAPP': 'Please allow the app to use your photos first',
+  'components.upload.congshoujixiangce': 'Choose from your album',
+  'components.upload.paizhao': 'Take a photo',
   'components.upload.qingxianxuanzetu': 'Please select a picture first',
 
   // Pictures and files with upload
@@ -150,7 +150,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.versionTipsModal.xiazaishibai': 'Download failed',
   'components.versionTipsModal.faxianxinbanben': 'New version found',
   'components.versionTipsModal.banben': 'Version',
-  'components.versionTipsModal.faxianxinbanben_': 'Found a new version, click to experience quickly',
+  'components.versionTipsModal.faxianxinbanben_': 'A new version is available. Tap to try it',
   'components.versionTipsModal.yugudaoshoujia': 'Estimated final price',
 
   // News block of the home pages
@@ -239,14 +239,14 @@ export const components: Record<keyof typeof model, string> = {
   // Pay password
   'components.pdf.noViewer': 'No app on this phone opens the document',
   'components.payInputPopup.tips': 'Please enter the payment password',
-  'components.payInputPopup.errorText': 'Input password error',
+  'components.payInputPopup.errorText': 'Wrong password',
 
   // Goods card of goods lists
   'components.productList.item.currency': '$',
   'components.productList.item.askCommodityPriceText': 'Ask for a price',
   'components.productList.item.point': 'Points',
-  'components.productList.item.priceType.1': 'Redeemed',
-  'components.productList.item.priceType.2': 'Deal',
+  'components.productList.item.priceType.1': 'redeemed',
+  'components.productList.item.priceType.2': 'sold',
 
   // Chooser of a specification and a quantity
   'components.productSpecPopup.startBatch': 'Start batch',
@@ -270,10 +270,10 @@ export const components: Record<keyof typeof model, string> = {
 
   // Share sheet
   'components.shareButton.copy': 'Copy this whole message, then open the app',
-  'components.shareButton.shareCommodityInfo.title': 'Shared with you',
-  'components.shareButton.wechat': 'Go to WeChat and paste to a friend',
-  'components.shareButton.wechatMoments': 'Go to WeChat and send to Moments',
-  'components.shareButton.qq': 'Go to QQ and paste to a friend',
+  'components.shareButton.shareCommodityInfo.title': 'shared this with you',
+  'components.shareButton.wechat': 'Open WeChat and paste it to a friend',
+  'components.shareButton.wechatMoments': 'Open WeChat and post it to Moments',
+  'components.shareButton.qq': 'Open QQ and paste it to a friend',
   'components.shareButton.show.1': 'WeChat is not detected, please download first',
   'components.shareButton.show.2': 'QQ is not detected, please download first',
   'components.shareButton.button.wechat': 'WeChat',

@@ -21,7 +21,7 @@ export const pointsSourcing: Record<keyof typeof model, string> = {
   'pointsSourcing.shelf': 'This product is off the shelf',
   'pointsSourcing.determine': 'OK',
   'pointsSourcing.select': 'Please select',
-  'pointsSourcing.exchange-number': 'Exchange number',
+  'pointsSourcing.exchange-number': 'Quantity',
   'pointsSourcing.stock': 'Stock',
   'pointsSourcing.confirm': 'Confirm',
   'pointsSourcing.soldout': 'Sold out',

@@ -1,17 +1,17 @@
 import type {privacy as model} from '../zh-CN/privacy';
 
 export const privacy: Record<keyof typeof model, string> = {
-  'privacy.title': 'privacy',
-  'privacy.agree': 'agree',
-  'privacy.disagree': 'disagree',
-  'privacy.exit': 'exit',
+  'privacy.title': 'Privacy policy',
+  'privacy.agree': 'Agree',
+  'privacy.disagree': 'Disagree',
+  'privacy.exit': 'Exit',
   'privacy.longTips':
-    'Welcome to Velmora! We attach great importance to your personal information and privacy protection. Before you use Velmora service, please read it carefully and fully understand it',
-  'privacy.longTipsFooter': 'Articles.',
-  'privacy.youcanread': 'you can read',
+    'Welcome to Velmora! Your personal information and your privacy matter to us. Before you use Velmora, please read carefully and make sure you understand all of ',
+  'privacy.longTipsFooter': '.',
+  'privacy.youcanread': 'You can read ',
   'privacy.moreDetail':
-    'Learn more. If you agree, please click agree to start accepting our products and services. We will do our best to protect your personal information security.',
-  'privacy.needAgree': 'You need to agree to this privacy policy before you can continue to use it',
-  'privacy.readAgain': 'You can view it again',
-  'privacy.full': 'full text',
+    ' to learn more. If you agree, please tap Agree to start using our products and services. We do our best to keep your personal information safe.',
+  'privacy.needAgree': 'You need to agree to this privacy policy to continue',
+  'privacy.readAgain': 'You can read ',
+  'privacy.full': ' in full once more',
 };

@@ -60,7 +60,7 @@ export const stocksSourcing: Record<keyof typeof model, string> = {
   'stocksSourcing.dangqianjiage': 'Current price',
   'stocksSourcing.lishizuidi': 'Lowest ever',
   'stocksSourcing.xianshicuxiao': 'Limited time promotion',
-  'stocksSourcing.kelingyouhuiquan': 'Coupon available',
+  'stocksSourcing.kelingyouhuiquan': 'Coupons to claim',
   'stocksSourcing.lingquchenggong': 'Coupon received',
   'stocksSourcing.youhui': 'Discount',
   'stocksSourcing.zhengzaipintuan': 'Open group buys',

@@ -3,12 +3,12 @@ import type {userinfo as model} from '../zh-CN/userinfo';
 export const userinfo: Record<keyof typeof model, string> = {
   'userinfo.tuichudenglu': 'Logout',
   'userinfo.gerenziliao': 'Personal Information',
-  'userinfo.bangdingshoujihao': 'Bind mobile phone number',
+  'userinfo.bangdingshoujihao': 'Linked mobile number',
   'userinfo.dengluzhanghao': 'Login account',
-  'userinfo.suoshuzuzhiji': 'Owning organization',
-  'userinfo.shenfenzheng': 'ID',
-  'userinfo.youxiang': 'Mailbox',
-  'userinfo.zanwu': 'Nothing',
+  'userinfo.suoshuzuzhiji': 'Organization',
+  'userinfo.shenfenzheng': 'ID card',
+  'userinfo.youxiang': 'Email',
+  'userinfo.zanwu': 'None',
   'userinfo.tuichuchenggong': 'Exit successfully',
   'userinfo.changePhoto': 'Change profile photo',
 };

@@ -13,28 +13,28 @@ export const commodityMerge: Record<keyof typeof model, string> = {
 
   // Import tax
   'commodityMerge.stocksSourcing.components.taxes.label': '세금',
-  'commodityMerge.stocksSourcing.components.taxes.taxes': '수입세, 추산{{currency}}{{amount}}',
-  'commodityMerge.stocksSourcing.components.taxes.taxes.free': '상품은 부가세 포함',
+  'commodityMerge.stocksSourcing.components.taxes.taxes': '수입세, 예상 {{currency}}{{amount}}',
+  'commodityMerge.stocksSourcing.components.taxes.taxes.free': '세금 포함 상품',
   'commodityMerge.stocksSourcing.components.taxesPopup.title': '세금 설명',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.common.1.label': '수입관세 계산',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.common.1.title':
     '수입관세 = 물품의 과세가격(운임 및 보험 포함) * 세율',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.common.1.description':
-    '관세 가치는 최종적으로 세관에 의해 결정됩니다.',
+    '과세 가격은 세관이 최종 결정합니다',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.common.2.label': '수입 관세 규정',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.common.2.title': '거래 한도',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.common.2.description':
-    '개인 거래 한도는 RMB 5,000이고 개인 연간 거래 한도는 RMB 26,000입니다. 한도 내에서 수입되는 국경간 전자상거래 소매 수입에 대해 관세율을 일시적으로 0%로 설정하고, 수입부가가치세 및 소비세를 취소·면제하고, 법정납부세액의 70%를 한시적으로 부과한다. .',
+    '개인 한도는 건당 5,000위안, 연간 26,000위안입니다. 한도 내에서 수입하는 해외 온라인 구매 상품에는 현재 관세율 0%가 적용되며, 수입 부가가치세와 소비세는 면세 한도 없이 법정 세액의 70%가 부과됩니다.',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.notDutyFres.1.label': '상품 수입세',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.notDutyFres.1.title': '추정',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.notDutyFres.1.description':
-    '실제 결제 세금은 주문 제출 시 지불해야 하는 총액의 내용에 따릅니다.',
+    '실제 세금은 주문 제출 시 표시되는 총 결제 금액 내역에 따릅니다',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.notDutyFres.2.label': '수입 관세율',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.notDutyFres.2.description':
-    '중국 세관은 상품의 카테고리에 따라 세율이 다르다고 규정합니다.',
+    '중국 세관은 상품 카테고리마다 다른 세율을 적용합니다',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.dutyFree.1.label': '상품 수입세',
   'commodityMerge.stocksSourcing.components.taxesPopup.description.dutyFree.1.title':
-    '이미 구매하신 상품은 해외 전자상거래 수입세가 포함되어 있으며, 개별 상품세는 가맹점이 부담하며, 다시 납부하실 필요가 없습니다.',
+    '구매하신 상품 가격에는 수입세가 포함되어 있으며, 일부 상품의 세금은 판매자가 부담합니다. 추가로 납부하실 필요가 없습니다.',
 
   // Exchange goods
   'commodityMerge.changeProduct.nav': '교환 구매 상품',

@@ -34,7 +34,7 @@ export const common: Record<keyof typeof model, string> = {
   currency: '₩',
   'common.xuanzdiz': '주소 선택',
   'common.qingxz': '선택하세요',
-  'common.quxiaoshoucang': '찜 해제됨',
+  'common.quxiaoshoucang': '찜 해제',
   'common.yishoucang': '찜함',
   'common.dianpuyiguanbi': '문을 닫은 상점입니다',
   'common.zhengzaijiazai': '로드 중...',
@@ -100,4 +100,5 @@ export const common: Record<keyof typeof model, string> = {
   'common.cart.2C': '장바구니',
   'common.currency.points': '포인트',
   'common.saveRefused': '처리하지 못했습니다. 잠시 후 다시 시도해 주세요',
+  'common.actionOn': '{{thing}} {{action}}',
 };

@@ -129,12 +129,12 @@ export const components: Record<keyof typeof model, string> = {
 
   // Picture upload
   'components.upload.wait': '사진을 업로드하는 중입니다. 잠시 후 제출해 주세요',
-  'components.upload.huanqixiangji': '카메라 깨우기',
-  'components.upload.dakaitupianxuan': '사진 선택 열기',
+  'components.upload.huanqixiangji': '카메라 열기',
+  'components.upload.dakaitupianxuan': '사진 선택',
   'components.upload.quxiao': '취소',
-  'components.upload.qingxiandakaiAPP': '앱 사진 권한을 먼저 열어주세요',
-  'components.upload.congshoujixiangce': '전화 앨범에서 선택',
-  'components.upload.paizhao': '사진',
+  'components.upload.qingxiandakaiAPP': '먼저 앱의 사진 접근을 허용하세요',
+  'components.upload.congshoujixiangce': '앨범에서 선택',
+  'components.upload.paizhao': '사진 촬영',
   'components.upload.qingxianxuanzetu': '먼저 사진을 선택하십시오',
 
   // Pictures and files with upload
@@ -149,7 +149,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.versionTipsModal.xiazaishibai': '다운로드 실패',
   'components.versionTipsModal.faxianxinbanben': '새 버전 발견',
   'components.versionTipsModal.banben': '버전',
-  'components.versionTipsModal.faxianxinbanben_': '새 버전을 찾았습니다. 클릭하여 빠르게 경험하세요',
+  'components.versionTipsModal.faxianxinbanben_': '새 버전이 나왔습니다. 눌러서 사용해 보세요',
   'components.versionTipsModal.yugudaoshoujia': '예상 결제가',
 
   // News block of the home pages
@@ -238,14 +238,14 @@ export const components: Record<keyof typeof model, string> = {
   // Pay password
   'components.pdf.noViewer': '이 문서를 열 수 있는 앱이 없습니다',
   'components.payInputPopup.tips': '결제 비밀번호를 입력하세요',
-  'components.payInputPopup.errorText': '비밀번호 입력 오류',
+  'components.payInputPopup.errorText': '비밀번호가 올바르지 않습니다',
 
   // Goods card of goods lists
   'components.productList.item.currency': '₩',
   'components.productList.item.askCommodityPriceText': '온라인 견적 문의',
   'components.productList.item.point': '포인트',
-  'components.productList.item.priceType.1': '교환됨',
-  'components.productList.item.priceType.2': '거래',
+  'components.productList.item.priceType.1': '개 교환',
+  'components.productList.item.priceType.2': '개 판매',
 
   // Chooser of a specification and a quantity
   'components.productSpecPopup.startBatch': '배치 시작',
@@ -269,14 +269,14 @@ export const components: Record<keyof typeof model, string> = {
 
   // Share sheet
   'components.shareButton.copy': '이 메시지 전체를 복사한 후 앱을 여세요',
-  'components.shareButton.shareCommodityInfo.title': '나와 공유함',
-  'components.shareButton.wechat': 'WeChat으로 이동하여 친구에게 붙여넣기',
-  'components.shareButton.wechatMoments': 'WeChat으로 이동하여 Moments로 보내기',
-  'components.shareButton.qq': 'QQ로 이동하여 친구에게 붙여넣기',
-  'components.shareButton.show.1': 'WeChat이 감지되지 않습니다. 먼저 다운로드하십시오',
-  'components.shareButton.show.2': 'QQ가 감지되지 않습니다. 먼저 다운로드하십시오',
+  'components.shareButton.shareCommodityInfo.title': '님이 공유했습니다',
+  'components.shareButton.wechat': '위챗에서 친구에게 붙여넣기',
+  'components.shareButton.wechatMoments': '위챗 모멘트에 올리기',
+  'components.shareButton.qq': 'QQ에서 친구에게 붙여넣기',
+  'components.shareButton.show.1': '위챗이 설치되어 있지 않습니다. 먼저 다운로드하세요',
+  'components.shareButton.show.2': 'QQ가 설치되어 있지 않습니다. 먼저 다운로드하세요',
   'components.shareButton.button.wechat': '위챗 친구',
-  'components.shareButton.button.wechatMoments': '친구의 순간',
+  'components.shareButton.button.wechatMoments': '모멘트',
   'components.shareButton.button.qq': 'QQ 친구',
   'components.shareButton.shareModalTitleText': '공유 코드가 복사되었습니다',
   'components.shareButton.cancel': '취소',
@@ -296,8 +296,8 @@ export const components: Record<keyof typeof model, string> = {
   // Controls that show a sign in place of a word, for people who listen to their phone
   'components.previewImage.view': '크게 보기',
   'components.search.clear': '지우기',
-  'components.switchList.tiles': '두 줄로 보기',
-  'components.switchList.rows': '한 줄로 보기',
+  'components.switchList.tiles': '두 열로 보기',
+  'components.switchList.rows': '한 열로 보기',
   'components.stepper.minus': '줄이기',
   'components.stepper.plus': '늘리기',
   'components.stepper.amount': '수량',

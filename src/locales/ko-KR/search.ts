@@ -2,8 +2,8 @@ import type {search as model} from '../zh-CN/search';
 
 export const search: Record<keyof typeof model, string> = {
   'search.title.home': '홈',
-  'search.btn.search_shop': '검색샵',
-  'search.shop.find': '가게 찾기',
+  'search.btn.search_shop': '상점 검색',
+  'search.shop.find': '상점 찾기',
   'search.btn.text': '검색',
   'search.btn.placeholder': '상품명을 입력하세요',
   'search.history': '검색 기록',

@@ -59,7 +59,7 @@ export const stocksSourcing: Record<keyof typeof model, string> = {
   'stocksSourcing.dangqianjiage': '현재 가격',
   'stocksSourcing.lishizuidi': '역대 최저가',
   'stocksSourcing.xianshicuxiao': '기간 한정 프로모션',
-  'stocksSourcing.kelingyouhuiquan': '쿠폰 사용 가능',
+  'stocksSourcing.kelingyouhuiquan': '받을 수 있는 쿠폰',
   'stocksSourcing.lingquchenggong': '쿠폰을 받았습니다',
   'stocksSourcing.youhui': '할인',
   'stocksSourcing.zhengzaipintuan': '공동구매 진행 중',

@@ -97,4 +97,5 @@ export const common = {
   'common.cart.2C': '购物车',
   'common.currency.points': '积分',
   'common.saveRefused': '操作失败，请稍后再试',
+  'common.actionOn': '{{action}}{{thing}}',
 };

@@ -10,7 +10,7 @@ import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {type FormCard, RowForm} from '@/components/RowForm';
 import {type Theme, useStyles} from '@/components/theme';
 import type {ApiReply} from '@/services/request';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {actionOn, formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 
 type PageProps<Entry> = {
@@ -27,10 +27,10 @@ type PageProps<Entry> = {
 export function EntryFormPage<Entry>({noun, id, get, children}: PageProps<Entry>) {
   const styles = useStyles(createStyles);
   const stored = useLoaded(() => (id ? get({id}) : undefined), [id, get]);
-  const action = formatMessage({id: id ? 'formInfo.btn.edit' : 'formInfo.btn.add'});
+  const action = id ? 'formInfo.btn.edit' : 'formInfo.btn.add';
   return (
     <View style={styles.page}>
-      <Header statusBar title={joinTexts(action, formatMessage({id: noun}))} />
+      <Header statusBar title={actionOn(action, formatMessage({id: noun}))} />
       {/* A form that has not got its entry would overwrite it with nothing. */}
       {id ? <Loaded of={stored}>{children}</Loaded> : children(undefined)}
     </View>

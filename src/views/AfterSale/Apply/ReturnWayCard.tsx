@@ -5,7 +5,7 @@ import {Cell, CellItem} from '@/components/Cell';
 import {ChoiceSheet} from '@/components/ChoiceSheet';
 import {SectionCard} from '@/components/SectionCard';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {actionOn, formatMessage, labelOf, type TextId} from '@/services/text';
 import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_TEXT_2} from '@/stores/orderConstants';
 import type {ChosenAddress, Draft} from './applications';
 
@@ -29,11 +29,7 @@ type Props = {
 export function ReturnWayCard({title, way, shipper, onWay, onShipper}: Props) {
   const navigation = usePageNavigation();
   const [isOpen, setIsOpen] = useState(false);
-  const choice = joinTexts(
-    formatMessage({id: 'shop.other.sel'}),
-    formatMessage({id: 'shop.service.retreat'}),
-    formatMessage({id: 'shop.other.way'}),
-  );
+  const choice = actionOn('shop.other.sel', labelOf('shop.service.retreat', 'shop.other.way'));
   const needsAddress = way && way !== DELIVERY_TYPE_NO_DELIVERY;
   return (
     <SectionCard bodyStyle={styles.body}>

@@ -18,7 +18,7 @@ import {
 } from '@/services/afterSale';
 import type {PageProps} from '@/services/navigation';
 import type {ApiReply} from '@/services/request';
-import {formatMessage, joinTexts} from '@/services/text';
+import {actionOn, formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
 import {useStackReset} from '@/services/useStackReset';
@@ -82,14 +82,13 @@ export default function SubmitApply({route}: PageProps<AfterSaleParams, Code>) {
     },
   );
 
-  const label = formatMessage({id: isEdit ? 'shop.btn.revise' : 'shop.btn.sub'});
   const tab = {customStyle: styles.pane};
   return (
     <View style={styles.page}>
       <Header
         statusBar
         backgroundColor={styles.page.backgroundColor}
-        title={joinTexts(label, formatMessage({id: bill.title}))}
+        title={actionOn(isEdit ? 'shop.btn.revise' : 'shop.btn.sub', formatMessage({id: bill.title}))}
       />
       <BillHead kind={kind} application={application} />
       <FlatTabs>

@@ -1,4 +1,4 @@
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {actionOn, formatMessage, type TextId} from '@/services/text';
 
 /** How the user's own application at a channel stands, where it is not simply open. */
 const UNDER_REVIEW = [0, 1];
@@ -8,8 +8,8 @@ const APPROVED = 3;
 const TEXTS = 'shopView.about.showMemberApplyState';
 
 export const agentCaption = (outerStatus?: number | string) =>
-  joinTexts(
-    formatMessage({id: Number(outerStatus) === APPROVED ? `${TEXTS}.hadBe` : `${TEXTS}.be`}),
+  actionOn(
+    Number(outerStatus) === APPROVED ? `${TEXTS}.hadBe` : `${TEXTS}.be`,
     formatMessage({id: `${TEXTS}.text.2`}),
   );
 

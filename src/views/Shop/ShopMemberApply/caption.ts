@@ -1,5 +1,5 @@
 import {STANDING} from '@/components/Membership';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {actionOn, formatMessage, type TextId} from '@/services/text';
 
 const TEXTS = 'shopView.about.apply.showMemberApplyState';
 
@@ -12,8 +12,8 @@ const NOTES: Record<number, TextId | undefined> = {
 /** The apply button's caption: what one becomes, or has become, and how an application stands. */
 export function applyCaption(status: number | string | undefined, isForAgents: boolean): string {
   const standing = Number(status ?? STANDING.none);
-  const verb = formatMessage({id: standing === STANDING.member ? `${TEXTS}.hadBe` : `${TEXTS}.be`});
   const role = formatMessage({id: isForAgents ? `${TEXTS}.text.2` : `${TEXTS}.text.1`});
   const note = NOTES[standing];
-  return joinTexts(verb, role) + (note ? formatMessage({id: note}) : '');
+  const caption = actionOn(standing === STANDING.member ? `${TEXTS}.hadBe` : `${TEXTS}.be`, role);
+  return caption + (note ? formatMessage({id: note}) : '');
 }
