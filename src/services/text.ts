@@ -57,5 +57,6 @@ export const actionOn = (action: TextId, thing: string) =>
     thing: inMidSentence(thing),
   });
 
-const inMidSentence = (text: string) =>
+/** A label as it reads within a sentence. */
+export const inMidSentence = (text: string) =>
   text.trim().replace(/^[A-Z](?=[a-z])/, letter => letter.toLowerCase());

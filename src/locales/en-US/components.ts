@@ -102,7 +102,7 @@ export const components: Record<keyof typeof model, string> = {
 
   // Drop-down filter of the worklists
   'components.filterModal.statusFilterModal.status.1': 'External status',
-  'components.filterModal.statusFilterModal.status.2': 'Internal Status',
+  'components.filterModal.statusFilterModal.status.2': 'Internal status',
   'components.filterModal.statusFilterModal.button.1': 'Reset',
   'components.filterModal.statusFilterModal.button.2': 'OK',
   'components.filterModal.statusFilterModal.dataGroup.title': 'Time',

@@ -21,7 +21,7 @@ export const confirmOrder: Record<keyof typeof model, string> = {
   'confirmOrder.logistics': 'Delivery by carrier',
   'confirmOrder.logistics2': 'Self-pickup, free of freight',
   'confirmOrder.logistics3': 'No delivery required',
-  'confirmOrder.not-yet': 'Nothing yet',
+  'confirmOrder.not-yet': 'None yet',
   'confirmOrder.receiving-time': 'Please select a delivery time',
   'confirmOrder.receivery-time': 'Delivery time',
   'confirmOrder.estimate': 'Arrives',

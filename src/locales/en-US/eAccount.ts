@@ -75,5 +75,4 @@ export const eAccount = {
   'eAccount.upload.sent': 'Submitted, waiting for review...',
   'eAccount.upload.failed': 'Upload failed',
   'eAccount.completeData': 'Complete your data',
-  'eAccount.goSign': 'Go and sign',
 };

@@ -1,7 +1,7 @@
 import type {electronic as model} from '../zh-CN/electronic';
 
 export const electronic: Record<keyof typeof model, string> = {
-  'electronic.error-tips': 'Failed to sign the contract, please sign again',
+  'electronic.error-tips': 'The contract could not be signed. Please sign again',
   'electronic.detail': 'Electronic contract',
   'electronic.determine': 'Confirm signing',
   'electronic.apply': 'Electronic Contract Application',
@@ -13,8 +13,8 @@ export const electronic: Record<keyof typeof model, string> = {
   'electronic.other': 'Fill in other information',
   'electronic.confirm': 'Confirm',
   'electronic.data': 'Delivery date',
-  'electronic.select': 'Click to select',
+  'electronic.select': 'Tap to select',
   'electronic.pack': 'Packaging requirements',
-  'electronic.fill': 'Click to fill in',
+  'electronic.fill': 'Tap to enter',
   'electronic.requirement': 'Other requirements',
 };

@@ -16,5 +16,5 @@ export const myCollections: Record<keyof typeof model, string> = {
   'myCollections.word.message4': 'Spot price',
   'myCollections.word.message5': 'Price on request',
   'myCollections.word.message6': 'Points redemption',
-  'myCollections.word.message7': 'Giveaway',
+  'myCollections.word.message7': 'Free gift',
 };

@@ -2,14 +2,14 @@ import type {newInfo as model} from '../zh-CN/newInfo';
 
 export const newInfo: Record<keyof typeof model, string> = {
   'newInfo.hangqingzixun': 'Market news categories',
-  'newInfo.remenfenlei': 'Top Categories',
+  'newInfo.remenfenlei': 'Top categories',
   'newInfo.zixunyixiajia': 'This article is no longer available',
   'newInfo.lishi': 'History',
   'newInfo.zixunredian': 'Hot news',
   'newInfo.sousuo': 'Search',
   'newInfo.meiyougengduoshu': 'There is no more data~',
   'newInfo.shoucang': 'Favorites',
-  'newInfo.bangzhuxinxi': 'Help Information',
+  'newInfo.bangzhuxinxi': 'Help information',
   'newInfo.zaixiankefu': 'Online customer service',
   'newInfo.youke': 'Guest',
   'newInfo.zuixinfabu': 'Newest',

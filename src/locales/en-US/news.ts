@@ -1,7 +1,7 @@
 import type {news as model} from '../zh-CN/news';
 
 export const news: Record<keyof typeof model, string> = {
-  'news.title.title': 'Industry News',
+  'news.title.title': 'Industry news',
   'news.detail._': 'News details',
   'news.other.people_look': 'views',
   'news.collect.successCancel': 'Removed from favorites',

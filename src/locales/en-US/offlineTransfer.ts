@@ -11,6 +11,6 @@ export const offlineTransfer: Record<keyof typeof model, string> = {
   'offlineTransfer.ramarks':
     'Note: for an offline transfer, remit the order amount to the bank account below and upload the remittance voucher; the platform reviews it',
   'offlineTransfer.examine': 'Submit for review',
-  'offlineTransfer.dianjishangchuan': 'Click to upload',
+  'offlineTransfer.dianjishangchuan': 'Tap to upload',
   'offlineTransfer.xianxiazhuanzhangpingzheng': 'Offline transfer voucher',
 };

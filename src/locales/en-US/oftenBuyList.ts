@@ -2,8 +2,8 @@ import type {oftenBuyList as model} from '../zh-CN/oftenBuyList';
 
 export const oftenBuyList: Record<keyof typeof model, string> = {
   'oftenBuyList.shelf': 'This product is off the shelf',
-  'oftenBuyList.success-add': 'Successfully added to the purchase order',
-  'oftenBuyList.inquiry': 'Inquiry now',
+  'oftenBuyList.success-add': 'Added to the purchase order',
+  'oftenBuyList.inquiry': 'Inquire now',
   'oftenBuyList.purchase': 'Frequently bought',
   'oftenBuyList.product-name-input': 'Product name',
   'oftenBuyList.un-has-more': 'No more',

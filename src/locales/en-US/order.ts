@@ -1,4 +1,5 @@
 import type {order as model} from '../zh-CN/order';
+import {dollars} from './dollars';
 
 export const order: Record<keyof typeof model, string> = {
   'order.address.noMatch.errorText': 'The selected region does not support {{name}} shipping! ',
@@ -86,8 +87,8 @@ export const order: Record<keyof typeof model, string> = {
   'order.other.integral': 'points',
   'order.other.ple_num_': 'Please enter a valid phone number, such as 020-12345678',
   'order.other.info_no_necessarily': 'Other information (optional)',
-  'order.integral.universal': 'Platform universal points',
-  'order.integral.member': 'Member Exclusive Points',
+  'order.integral.universal': 'Platform points',
+  'order.integral.member': 'Member points',
   'order.integral.pay': 'Points payment',
   'order.integral.insufficient': 'Not enough points',
   'order.sub.success': 'Order submitted',
@@ -95,8 +96,8 @@ export const order: Record<keyof typeof model, string> = {
   'order.addCard.success?': 'Added to cart',
   'order.footBut.noAudit': 'Reject',
   'order.footBut.audit': 'Approve',
-  'order.footBut.auditReason': 'Reason for audit passed',
-  'order.footBut.noAuditReason': 'Reason for failed audit',
+  'order.footBut.auditReason': 'Reason for approval',
+  'order.footBut.noAuditReason': 'Reason for rejection',
   'order.footBut.sub': 'Submit order',
   'order.footBut.sure': 'Confirm receipt',
   'order.footBut.sureed': 'Receipt confirmed',
@@ -132,7 +133,7 @@ export const order: Record<keyof typeof model, string> = {
   'order.bill.info': 'Invoice information',
   'order.bill.ordinary': 'VAT invoice',
   'order.bill.dedicated': 'Special VAT invoice',
-  'order.bill.del?': 'Do you want to delete the invoice? ',
+  'order.bill.del?': 'Delete this invoice title?',
   'order.way.title': 'Delivery method',
   'order.way.bringAddress': 'Pickup address',
   'order.time.in1': 'Within one month',
@@ -146,7 +147,7 @@ export const order: Record<keyof typeof model, string> = {
   // Why an order is cancelled
   'order.reason.price': 'It is a bit expensive',
   'order.reason.mistake': 'Wrong specification, model or quantity',
-  'order.reason.address': 'Wrong delivery address',
+  'order.reason.address': 'Wrong receiving address',
   'order.reason.pay': 'Wrong payment method',
   'order.reason.info': 'Wrong invoice details',
   'order.reason.less': 'Cheaper on another site',
@@ -173,9 +174,9 @@ export const order: Record<keyof typeof model, string> = {
   'order.receipts': 'Signed receipts',
   'order.group.failed': 'Group buy failed',
   'order.group.succeeded': 'Group buy succeeded',
-  'order.group.share': 'Was ¥{{price}}. In a group of {{num}} only ¥{{groupPrice}}',
-  'order.purchaseReceipt.summary': 'Enter the document',
-  'order.purchaseReceipt.time': 'Enter the document time',
+  'order.group.share': `Was ${dollars('price')}. In a group of {{num}} only ${dollars('groupPrice')}`,
+  'order.purchaseReceipt.summary': 'Enter the summary',
+  'order.purchaseReceipt.time': 'Enter the time',
   'order.purchaseReceipt.perPiece': '/piece',
   'order.purchaseReceipt.count': 'Quantity received, 1000 at most',
   'order.purchaseReceipt.submit': 'Submit the purchase receipt',

@@ -10,7 +10,7 @@ export const pointsSourcing: Record<keyof typeof model, string> = {
   'pointsSourcing.specifications-select': 'Please select specifications',
   'pointsSourcing.distribution': 'Delivery',
   'pointsSourcing.pay': 'Payment',
-  'pointsSourcing.pay-integral': 'Points Payment',
+  'pointsSourcing.pay-integral': 'Points payment',
   'pointsSourcing.enter-store': 'Enter shop',
   'pointsSourcing.evaluate': 'Reviews',
   'pointsSourcing.deal': 'Deals',

@@ -1,7 +1,7 @@
 import type {privacy as model} from '../zh-CN/privacy';
 
 export const privacy: Record<keyof typeof model, string> = {
-  'privacy.title': 'Privacy policy',
+  'privacy.title': 'Privacy Policy',
   'privacy.agree': 'Agree',
   'privacy.disagree': 'Disagree',
   'privacy.exit': 'Exit',

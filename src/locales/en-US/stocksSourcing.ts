@@ -13,6 +13,7 @@ export const stocksSourcing: Record<keyof typeof model, string> = {
   'stocksSourcing.shangpinyixiajia': 'This product is off the shelf',
   'stocksSourcing.xiangqing': 'Details',
   'stocksSourcing.jiaoyijilu': 'Transaction records',
+  'stocksSourcing.dealCount': 'deals',
   'stocksSourcing.chengjiao': 'Deals',
   'stocksSourcing.pingjia': 'Reviews',
   'stocksSourcing.jindian': 'Enter shop',

@@ -2,7 +2,7 @@ import type {userinfo as model} from '../zh-CN/userinfo';
 
 export const userinfo: Record<keyof typeof model, string> = {
   'userinfo.tuichudenglu': 'Logout',
-  'userinfo.gerenziliao': 'Personal Information',
+  'userinfo.gerenziliao': 'Personal information',
   'userinfo.bangdingshoujihao': 'Linked mobile number',
   'userinfo.dengluzhanghao': 'Login account',
   'userinfo.suoshuzuzhiji': 'Organization',

@@ -1,5 +1,5 @@
 import type {versionUpdateInfo as model} from '../zh-CN/versionUpdateInfo';
 
 export const versionUpdateInfo: Record<keyof typeof model, string> = {
-  'versionUpdateInfo.banbengengxin': 'Version Update',
+  'versionUpdateInfo.banbengengxin': 'Version update',
 };

@@ -8,7 +8,7 @@ export const commodityMerge: Record<keyof typeof model, string> = {
   'commodityMerge.components.stockAddressPopup.title': '배송지',
   'commodityMerge.components.stockAddressPopup.other': '다른 주소 선택',
   'commodityMerge.components.stockAddressPopup.areaIndexes.placeholder': '선택하세요',
-  'commodityMerge.components.deliveryCycle': '배송 주기',
+  'commodityMerge.components.deliveryCycle': '발송 기간',
   'commodityMerge.components.deliveryCycle.content': '주문 {{days}}일 후 발송',
 
   // Import tax

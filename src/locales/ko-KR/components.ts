@@ -153,7 +153,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.versionTipsModal.yugudaoshoujia': '예상 결제가',
 
   // News block of the home pages
-  'components.information.title': '소식',
+  'components.information.title': '뉴스',
 
   // Loading cover
   'components.loading.fullscreenLoading': '로드 중...',

@@ -1,8 +1,8 @@
 import type {electronic as model} from '../zh-CN/electronic';
 
 export const electronic: Record<keyof typeof model, string> = {
-  'electronic.error-tips': '계약서에 서명하지 못했습니다. 다시 서명하십시오',
-  'electronic.detail': '전자 계약 세부 정보',
+  'electronic.error-tips': '계약에 서명하지 못했습니다. 다시 서명하세요',
+  'electronic.detail': '전자 계약 상세',
   'electronic.determine': '서명 확인',
   'electronic.apply': '전자계약 신청',
   'electronic.tips1': '계약이 적법하고 유효한지 확인하려면 주문을 제출하기 전에 하십시오.',
@@ -12,9 +12,9 @@ export const electronic: Record<keyof typeof model, string> = {
   'electronic.tips5': '전체 녹음, 안전하고 편리한',
   'electronic.other': '기타 정보 입력',
   'electronic.confirm': '확인',
-  'electronic.data': '배달 날짜',
-  'electronic.select': '선택하려면 클릭하세요.',
+  'electronic.data': '납품 날짜',
+  'electronic.select': '눌러서 선택',
   'electronic.pack': '포장 요구 사항',
-  'electronic.fill': '입력하려면 클릭하세요.',
+  'electronic.fill': '눌러서 입력',
   'electronic.requirement': '기타 요구 사항',
 };

@@ -8,7 +8,7 @@ export const evaluatingManage: Record<keyof typeof model, string> = {
   'evaluatingManage.Evaluation.write': '평가 작성',
   'evaluatingManage.Evaluation.ple': '평가 내용을 입력하세요',
   'evaluatingManage.Evaluation.success': '평가가 등록되었습니다',
-  'evaluatingManage.Evaluation.commodity': '제품 평가',
+  'evaluatingManage.Evaluation.commodity': '상품 평가',
   'evaluatingManage.Evaluation.send': '평가 등록',
   'evaluatingManage.Evaluation.remark_ple': '상품은 어떠셨나요? 다른 구매자에게 도움이 됩니다',
   'evaluatingManage.describe.tally': '설명 일치',

@@ -79,7 +79,7 @@ export const formInfo: Record<keyof typeof model, string> = {
   'formInfo.info.help': '도움말',
   // A page looks for the notice with this title
   'formInfo.info.Version': '개인정보 보호정책',
-  'formInfo.info.shop': '몰 설정',
+  'formInfo.info.shop': '쇼핑몰 설정',
   'formInfo.info.language': '현재 언어',
   'formInfo.info.languageCN': '중국어 간체',
   'formInfo.info.version': '현재 버전',

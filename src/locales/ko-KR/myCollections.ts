@@ -6,9 +6,9 @@ export const myCollections: Record<keyof typeof model, string> = {
   'myCollections.word.shopCollection': '상점',
   'myCollections.word.informationCollection': '뉴스',
   'myCollections.word.myCollection': '내 찜',
-  'myCollections.word.readCount': '조회',
+  'myCollections.word.readCount': '회 조회',
   'myCollections.word.flagText': '판매 종료',
-  'myCollections.word.clinch': '거래',
+  'myCollections.word.clinch': '건 거래',
   'myCollections.word.message': '상점이 닫혔습니다',
   'myCollections.word.message1': '성공적으로 삭제',
   'myCollections.word.message2': '삭제된 뉴스입니다',
@@ -16,5 +16,5 @@ export const myCollections: Record<keyof typeof model, string> = {
   'myCollections.word.message4': '현물 가격',
   'myCollections.word.message5': '견적 문의',
   'myCollections.word.message6': '포인트 교환',
-  'myCollections.word.message7': '경품',
+  'myCollections.word.message7': '사은품',
 };

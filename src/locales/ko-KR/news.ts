@@ -2,7 +2,7 @@ import type {news as model} from '../zh-CN/news';
 
 export const news: Record<keyof typeof model, string> = {
   'news.title.title': '산업 뉴스',
-  'news.detail._': '소식 상세',
+  'news.detail._': '뉴스 상세',
   'news.other.people_look': '회 조회',
   'news.collect.successCancel': '찜을 해제했습니다',
   'news.collect.success': '찜했습니다',

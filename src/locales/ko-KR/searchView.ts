@@ -7,7 +7,7 @@ export const searchView: Record<keyof typeof model, string> = {
   'searchView.tab.first': '상품',
   'searchView.tab.second': '상점',
   'searchView.commodityHotRank.title': '인기 순위',
-  'searchView.commodityHotRank.text': '거래',
+  'searchView.commodityHotRank.text': '건 거래',
   'searchView.commodityHotRank.top': 'TOP',
   'searchView.commoditySearch.indicatorText.1': '로드 중',
   'searchView.commoditySearch.indicatorText.2': '더 이상 없습니다~',

@@ -12,6 +12,7 @@ export const stocksSourcing: Record<keyof typeof model, string> = {
   'stocksSourcing.shangpinyixiajia': '판매 종료된 상품입니다',
   'stocksSourcing.xiangqing': '세부 정보',
   'stocksSourcing.jiaoyijilu': '거래 기록',
+  'stocksSourcing.dealCount': '건 거래',
   'stocksSourcing.chengjiao': '거래',
   'stocksSourcing.pingjia': '평가',
   'stocksSourcing.jindian': '상점 가기',

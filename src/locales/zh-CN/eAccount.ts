@@ -75,5 +75,4 @@ export const eAccount = {
   'eAccount.upload.sent': '提交成功等待审核...',
   'eAccount.upload.failed': '上传失败',
   'eAccount.completeData': '完善资料',
-  'eAccount.goSign': '前往签约',
 };

@@ -10,6 +10,7 @@ export const stocksSourcing = {
   'stocksSourcing.shangpinyixiajia': '商品已下架',
   'stocksSourcing.xiangqing': '详情',
   'stocksSourcing.jiaoyijilu': '交易记录',
+  'stocksSourcing.dealCount': '成交',
   'stocksSourcing.chengjiao': '成交',
   'stocksSourcing.pingjia': '评价',
   'stocksSourcing.jindian': '进店',

@@ -249,6 +249,8 @@ export const workbench = {
   'workbench.daishenheerji': '待审核二级',
   'workbench.daitijiao': '待提交',
   'workbench.shenhetongguo': '审核通过',
+  'workbench.approve': '审核通过',
+  'workbench.reject': '审核不通过',
   'workbench.shenhe': '审核',
   'workbench.shenhebutongguo2': '审核不通过(二级)',
   'workbench.meiyougengduola': '没有更多啦~',

@@ -8,8 +8,9 @@ import {ChoiceSheet} from '@/components/ChoiceSheet';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {formatMessage, type TextId} from '@/services/text';
 import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_TEXT, type DeliveryType} from '@/stores/orderConstants';
+import {senderLabel} from './bills';
 
 const WAYS: [way: DeliveryType, description: TextId][] = [
   [1, 'shop.way.logisticsIllustrate'],
@@ -34,6 +35,7 @@ export function JourneyCard({journey, onChange}: Props) {
     receiveUserName,
     receiveUserTel,
   } = journey;
+  const senderTitle = senderLabel(way);
   const isEdit = Boolean(onChange);
   const selPle = formatMessage({id: 'shop.other.selPle'});
   const change = (entry: Journey) => onChange?.({...journey, ...entry});
@@ -60,17 +62,8 @@ export function JourneyCard({journey, onChange}: Props) {
           value={way ? formatMessage({id: DELIVERY_TYPE_TEXT[way as DeliveryType]}) : selPle}
           onPress={() => setIsOpen(true)}
         />
-        {(way === 1 || way === 2) && (
-          <CellItem
-            {...link}
-            title={joinTexts(
-              formatMessage({id: 'shop.service.retreat'}),
-              formatMessage({id: way === 1 ? 'shop.service.send' : 'shop.way.bring'}),
-              formatMessage({id: 'shop.address.title'}),
-            )}
-            value={sendAddress || selPle}
-            onPress={chooseSender}
-          />
+        {senderTitle && (
+          <CellItem {...link} title={senderTitle} value={sendAddress || selPle} onPress={chooseSender} />
         )}
         {!isEdit && Boolean(receiveId) && (
           <CellItem

@@ -2,7 +2,7 @@ import {PublicApi} from '@/api';
 import type {Attachment} from '@/api/types/afterSale';
 import type {AfterSaleKind, Applications} from '@/services/afterSale';
 import type {ApiReply} from '@/services/request';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {actionOn, formatMessage, labelOf, type TextId} from '@/services/text';
 import {DELIVERY_TYPE_LOGISTICS, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 import type {CountedGoods} from '../routes';
 
@@ -88,18 +88,19 @@ export const BILLS: {[Kind in AfterSaleKind]: Settings<Kind>} = {
   },
 };
 
+/** What the address is called from which goods go back, if the way needs one: "退货发货地址", "退货自提地址". */
+export function senderLabel(way: number | undefined): string | undefined {
+  if (way === DELIVERY_TYPE_LOGISTICS) return labelOf('shop.service.retreat', 'shop.send.address');
+  if (way === DELIVERY_TYPE_SELF_PICKUP)
+    return labelOf('shop.service.retreat', 'shop.way.bring', 'shop.address.title');
+  return undefined;
+}
+
 /** What keeps the changes from being saved, nothing when all is there. */
 export function faultOf(application: Applications[AfterSaleKind]): string {
   const back = 'returnGoodsAddress' in application ? application.returnGoodsAddress : undefined;
   const forth = 'replaceGoodsAddress' in application ? application.replaceGoodsAddress : undefined;
-  const ways: Record<number, TextId> = {
-    [DELIVERY_TYPE_LOGISTICS]: 'shop.service.send',
-    [DELIVERY_TYPE_SELF_PICKUP]: 'shop.way.bring',
-  };
-  const way = ways[back?.deliveryType ?? 0];
-  if (way && !back?.sendId) {
-    const texts: TextId[] = ['shop.receipt.retreat', way, 'shop.address.title'];
-    return joinTexts(...texts.map(id => formatMessage({id})));
-  }
+  const address = senderLabel(back?.deliveryType);
+  if (address && !back?.sendId) return actionOn('shop.other.selPle', address);
   return forth && !forth.receiveId ? formatMessage({id: 'shop.address.receiptPle'}) : '';
 }

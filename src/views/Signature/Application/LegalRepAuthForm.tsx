@@ -3,7 +3,7 @@ import {Text} from 'react-native';
 import type {BusinessDetail} from '@/api/types/member';
 import {RowForm} from '@/components/RowForm';
 import {science} from '@/components/theme';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {formatMessage, labelOf, type TextId} from '@/services/text';
 import type {ManagerEntry} from './company';
 import {ROLES, type Role, roleEnum} from './RolePicker';
 
@@ -20,9 +20,8 @@ const fixed = (label: string, text: string | undefined) => ({
 /** Who applies, and for which company. Only a manager has something to type: the rest is on record. */
 export function LegalRepAuthForm({form, company, role}: Props) {
   const text = (id: TextId) => formatMessage({id});
-  const who = text(ROLES[role].name);
-  const nameLabel = joinTexts(who, text('electronicSignature.name._'));
-  const idLabel = joinTexts(who, text('electronicSignature.credentials.num'));
+  const nameLabel = labelOf(ROLES[role].name, 'electronicSignature.name._');
+  const idLabel = labelOf(ROLES[role].name, 'electronicSignature.credentials.num');
   const idType = fixed(
     text('electronicSignature.credentials.type'),
     text('electronicSignature.Certification.ID_card'),
@@ -32,7 +31,7 @@ export function LegalRepAuthForm({form, company, role}: Props) {
       form={form}
       cards={[
         {
-          title: joinTexts(who, text('electronicSignature.info._')),
+          title: labelOf(ROLES[role].name, 'electronicSignature.info._'),
           rows:
             role === roleEnum.manager
               ? [

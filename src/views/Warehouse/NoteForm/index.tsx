@@ -7,7 +7,7 @@ import {Loaded} from '@/components/Loaded';
 import {type FormCard, RowForm} from '@/components/RowForm';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
-import {formatMessage, joinTexts, labelOf, type TextId} from '@/services/text';
+import {formatMessage, inMidSentence, labelOf, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
 import {isFigure} from '../isFigure';
@@ -48,7 +48,7 @@ function Form({title, note, lines, params}: FormProps) {
     next: 'back',
     after: 1,
   });
-  const counted = labelOf(...note.words);
+  const counted = inMidSentence(labelOf(...note.words));
 
   return (
     <FormFrame title={title} isBusy={isSaving} onSubmit={whenValid(form, save)}>
@@ -63,7 +63,7 @@ function Form({title, note, lines, params}: FormProps) {
                 {
                   kind: 'quantity',
                   name: `lines.${index}.count`,
-                  label: joinTexts(counted, formatMessage({id: 'stockSellStorage.shuliang'})),
+                  label: labelOf(...note.words, 'stockSellStorage.shuliang'),
                   placeholder: formatMessage({id: 'stockSellStorage.shuru_num', data: counted}),
                   rules: {
                     validate: count => (isFigure(count) ? undefined : formatMessage({id: note.noCount})),

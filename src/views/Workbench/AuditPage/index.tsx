@@ -13,7 +13,7 @@ export default function AuditPage({route: {params}}: PageProps<WorkbenchParams, 
 
   return (
     <ReasonPage
-      title={formatMessage({id: 'workbench.shenhebutongguo'})}
+      title={formatMessage({id: 'workbench.reject'})}
       placeholder={formatMessage({id: 'workbench.shenhebutongguoly'})}
       missing={formatMessage({id: 'workbench.qingshuruliyou'})}
       maxLength={120}

@@ -21,7 +21,7 @@ type Family<Step extends string> = {
 const QUOTATION_TITLE = 'workbench.inquiryQuotation.auditLayout.title';
 
 const requests: Family<RequestRejection> = {
-  title: {ONE: 'workbench.shenhebutongguo', TWO: 'workbench.shenhebutongguo'},
+  title: {ONE: 'workbench.reject', TWO: 'workbench.reject'},
   placeholder: 'workbench.dianjishurubu',
   missing: 'workbench.qingshurubutong',
   send: {

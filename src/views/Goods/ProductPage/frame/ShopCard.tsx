@@ -30,7 +30,7 @@ export const ShopCard = observer(function ShopCard({product}: {product: Product}
       <BusinessCard
         data={shop}
         describeExtra={
-          <Text style={styles.sold}>{joinTexts(sold, formatMessage({id: 'stocksSourcing.chengjiao'}))}</Text>
+          <Text style={styles.sold}>{joinTexts(sold, formatMessage({id: 'stocksSourcing.dealCount'}))}</Text>
         }
         extra={
           !source.isOfChannel && (

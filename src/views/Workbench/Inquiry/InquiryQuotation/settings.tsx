@@ -6,7 +6,7 @@ import type {Step} from '../../quotes/StepButtons';
 import {orNone} from '../orNone';
 import type {QuotationRejection} from '../routes';
 
-const audit = {label: 'workbench.shenhetongguo', refusal: 'workbench.shenhebutongguo'} as const;
+const audit = {label: 'workbench.approve', refusal: 'workbench.reject'} as const;
 
 /** What can be done with a quotation in each mode of the page. */
 export const STEPS: Record<QuotationRejection, Step> = {

@@ -12,14 +12,14 @@ import type {InquiryParams, RequestRejection} from '../routes';
 /** What can be done with a request in each mode of the page. */
 const STEPS: Record<RequestRejection | 'SUBMIT', Step> = {
   ONE: {
-    label: 'workbench.shenhetongguo',
+    label: 'workbench.approve',
     send: decision => PublicApi.postTransactionMobileInquiryDocumentsReview(decision),
-    refusal: 'workbench.shenhebutongguo',
+    refusal: 'workbench.reject',
   },
   TWO: {
-    label: 'workbench.shenhetongguo',
+    label: 'workbench.approve',
     send: decision => PublicApi.postTransactionMobileInquiryDocumentsReviewTwo(decision),
-    refusal: 'workbench.shenhebutongguo',
+    refusal: 'workbench.reject',
   },
   SUBMIT: {
     label: 'workbench.tijiao',

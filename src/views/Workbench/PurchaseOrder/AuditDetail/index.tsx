@@ -32,7 +32,7 @@ function StepButtons({page, id, refresh}: DocumentParams & {page: StepPage}) {
     <BottomBar
       buttons={[
         rejectsAs && {
-          label: formatMessage({id: 'workbench.shenhebutongguo'}),
+          label: formatMessage({id: 'workbench.reject'}),
           plain: true,
           disabled: isSending,
           onPress: () => navigation.navigate('AuditPage', {type: rejectsAs, id, refresh}),

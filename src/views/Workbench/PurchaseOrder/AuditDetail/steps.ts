@@ -24,14 +24,14 @@ export const STEPS = {
   },
   WaitAuditOrderOneDetail: {
     title: 'workbench.purchaseOrder.waitAuditOrderOne',
-    label: 'workbench.shenhetongguo',
+    label: 'workbench.approve',
     send: id => PublicApi.postOrderMobileProcurementOrderReviewed({id, state: 1}),
     success: `${TEXTS}.show.2`,
     rejectsAs: 'WaitAuditOrderOne',
   },
   WaitAuditOrderTwoDetail: {
     title: 'workbench.purchaseOrder.waitAuditOrderTwo',
-    label: 'workbench.shenhetongguo',
+    label: 'workbench.approve',
     send: id => PublicApi.postOrderMobileProcurementOrderReviewedTwo({id, state: 1}),
     success: `${TEXTS}.show.2`,
     rejectsAs: 'WaitAuditOrderTwo',

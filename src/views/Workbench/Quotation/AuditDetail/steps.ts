@@ -13,18 +13,18 @@ export const STEPS = {
   },
   AuditQuoteOneAuditDetail: {
     title: 'workbench.AuditQuoteOne',
-    label: 'workbench.shenhetongguo',
+    label: 'workbench.approve',
     send: decision => PublicApi.postTransactionMobileNotarizeEnquiryQuotedPriceAudit(decision),
     success: 'workbench.shenheyijixun_cg',
-    refusal: 'workbench.shenhebutongguo',
+    refusal: 'workbench.reject',
     refusesAs: 'AuditQuoteOne',
   },
   AuditQuoteTwoAuditDetail: {
     title: 'workbench.AuditQuoteTwo',
-    label: 'workbench.shenhetongguo',
+    label: 'workbench.approve',
     send: decision => PublicApi.postTransactionMobileNotarizeEnquiryQuotedPriceAuditTwo(decision),
     success: 'workbench.shenheerjixun_cg',
-    refusal: 'workbench.shenhebutongguo',
+    refusal: 'workbench.reject',
     refusesAs: 'AuditQuoteTwo',
   },
   ConfirmQuoteAuditDetail: {

@@ -11,18 +11,18 @@ export const STEPS = {
   },
   AuditRfqOneAuditDetail: {
     title: 'workbench.daishenhexunjia',
-    label: 'workbench.shenhetongguo',
+    label: 'workbench.approve',
     send: decision => PublicApi.postTransactionMobileInquiryDocumentsReview(decision),
     success: 'workbench.shenheyijixun_cg',
-    refusal: 'workbench.shenhebutongguo',
+    refusal: 'workbench.reject',
     refusesAs: 'AuditRfqOne',
   },
   AuditRfqTwoAuditDetail: {
     title: 'workbench.daishenhexunjia2',
-    label: 'workbench.shenhetongguo',
+    label: 'workbench.approve',
     send: decision => PublicApi.postTransactionMobileInquiryDocumentsReviewTwo(decision),
     success: 'workbench.shenheerjixun_cg',
-    refusal: 'workbench.shenhebutongguo',
+    refusal: 'workbench.reject',
     refusesAs: 'AuditRfqTwo',
   },
   SubmitRfqAuditDetail: {

@@ -16,7 +16,7 @@ const STATE: StateTable = {
 
 const STEPS = {
   2: {label: 'workbench.shenhe', page: 'AuditRfqOneAuditDetail'},
-  3: {label: 'workbench.shenhetongguo', page: 'AuditRfqTwoAuditDetail'},
+  3: {label: 'workbench.approve', page: 'AuditRfqTwoAuditDetail'},
   4: {label: 'workbench.tijiao', page: 'SubmitRfqAuditDetail'},
 } as const;
 

@@ -50,7 +50,7 @@ const STEPS: Record<RfqStep, Step> = {
   AuditRfqTwo: {
     title: 'workbench.daishenhexunjia2',
     ask: byKeyword(PublicApi.getTransactionMobileInquiryToAuditListTwo),
-    buttons: [{label: 'workbench.shenhetongguo', isMain: true, opens: onPage('AuditRfqTwoAuditDetail')}],
+    buttons: [{label: 'workbench.approve', isMain: true, opens: onPage('AuditRfqTwoAuditDetail')}],
     preview: 'AuditRfqTwoAuditPreview',
   },
   SubmitRfq: {
