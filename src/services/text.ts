@@ -57,6 +57,12 @@ export const actionOn = (action: TextId, thing: string) =>
     thing: inMidSentence(thing),
   });
 
+/** A text that asks, with the mark that it lacks. */
+export const questionOf = (id: TextId) => formatMessage({id}) + formatMessage({id: 'common.questionMark'});
+
+/** A label that announces what stands behind it: "金额：", "Amount: ". */
+export const withColon = (label: string) => label.trim() + formatMessage({id: 'common.colon'});
+
 /** A label as it reads within a sentence. */
 export const inMidSentence = (text: string) =>
   text.trim().replace(/^[A-Z](?=[a-z])/, letter => letter.toLowerCase());

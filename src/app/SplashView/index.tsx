@@ -48,7 +48,7 @@ export const SplashView = observer(function SplashView() {
       </View>
       <View style={styles.brand}>
         <Image source={logo} style={styles.logo} />
-        <Text style={styles.name}>Velmora商城</Text>
+        <Text style={styles.name}>{formatMessage({id: 'app.brand'})}</Text>
       </View>
     </View>
   );

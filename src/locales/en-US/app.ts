@@ -5,4 +5,5 @@ export const app: Record<keyof typeof model, string> = {
   'app.tooLong': 'At most {{max}} characters',
   'app.tooLongChinese': 'At most {{max}} characters, or {{half}} Chinese characters',
   'app.wechatMissing': 'WeChat is not installed',
+  'app.brand': 'Velmora Mall',
 };

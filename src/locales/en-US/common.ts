@@ -102,4 +102,7 @@ export const common: Record<keyof typeof model, string> = {
   'common.currency.points': 'points',
   'common.saveRefused': 'That did not work. Please try again later',
   'common.actionOn': '{{action}} {{thing}}',
+  'common.colon': ': ',
+  'common.questionMark': '?',
+  'common.listComma': ', ',
 };

@@ -34,6 +34,8 @@ export const confirmOrder: Record<keyof typeof model, string> = {
   'confirmOrder.coupon-only-platform': 'Only one platform coupon can be used',
   'confirmOrder.coupon-only-shop': 'Only one shop-wide coupon can be used',
   'confirmOrder.coupon-only-commodity': 'Shop-wide coupons and product coupons cannot be used together',
+  'confirmOrder.coupon-shop-taken': 'Shop-wide coupons and product coupons cannot be used together',
+  'confirmOrder.coupon-sku-taken': 'A coupon is already chosen for this product',
   'confirmOrder.coupon-commodity': 'Product coupon',
   'confirmOrder.coupon-commodity-readly': 'A coupon is already used for this product',
   'confirmOrder.can-coupon': 'Available coupons',

@@ -59,7 +59,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.other.sel': 'Select',
   'shop.other.sel_no': 'Not selected',
   'shop.other.way': 'method',
-  'shop.other.del': 'Deleted data cannot be recovered. Delete it',
+  'shop.other.del': 'Deleted data cannot be recovered. Delete it?',
   'shop.other.toUse': 'Use now',
   'shop.other.more': 'More',
   'shop.other.browse': 'views',

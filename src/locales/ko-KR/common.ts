@@ -101,4 +101,7 @@ export const common: Record<keyof typeof model, string> = {
   'common.currency.points': '포인트',
   'common.saveRefused': '처리하지 못했습니다. 잠시 후 다시 시도해 주세요',
   'common.actionOn': '{{thing}} {{action}}',
+  'common.colon': ': ',
+  'common.questionMark': '?',
+  'common.listComma': ', ',
 };

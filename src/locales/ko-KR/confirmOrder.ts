@@ -34,6 +34,8 @@ export const confirmOrder: Record<keyof typeof model, string> = {
   'confirmOrder.coupon-only-platform': '플랫폼 쿠폰은 한 장만 사용할 수 있습니다',
   'confirmOrder.coupon-only-shop': '상점 공용 쿠폰은 한 장만 사용할 수 있습니다',
   'confirmOrder.coupon-only-commodity': '상점 공용 쿠폰과 상품 쿠폰 중 하나만 사용할 수 있습니다',
+  'confirmOrder.coupon-shop-taken': '상점 공용 쿠폰과 상품 쿠폰은 함께 사용할 수 없습니다',
+  'confirmOrder.coupon-sku-taken': '이 상품에는 이미 쿠폰을 선택했습니다',
   'confirmOrder.coupon-commodity': '상품 쿠폰',
   'confirmOrder.coupon-commodity-readly': '이미 쿠폰을 사용한 상품입니다',
   'confirmOrder.can-coupon': '사용 가능한 쿠폰',

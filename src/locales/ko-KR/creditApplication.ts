@@ -104,7 +104,7 @@ export const creditApplication: Record<keyof typeof model, string> = {
   'creditApplication.Pay.name': '수취인 예금주명',
   'creditApplication.Pay.card': '수취인 카드 번호',
   'creditApplication.open.bank': '개설 은행',
-  'creditApplication.Review.sub': '검토를 위해 제출',
+  'creditApplication.Review.sub': '검토 요청',
   'creditApplication.transfer.Offline_confirmation': '오프라인 송금, 온라인 확인',
   'creditApplication.certificate.Upload': '결제 증빙 업로드',
   'creditApplication.trade.project': '거래 항목',

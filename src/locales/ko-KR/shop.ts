@@ -59,7 +59,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.other.sel': '선택',
   'shop.other.sel_no': '선택되지 않음',
   'shop.other.way': ' 방법',
-  'shop.other.del': '데이터를 삭제하면 복구할 수 없습니다. 삭제하시겠습니까',
+  'shop.other.del': '데이터를 삭제하면 복구할 수 없습니다. 삭제하시겠습니까?',
   'shop.other.toUse': '사용하기',
   'shop.other.more': '더보기',
   'shop.other.browse': '회 조회',

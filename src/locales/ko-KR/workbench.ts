@@ -155,7 +155,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.inquiryQuotationDetail.otherRequire': '기타 요구 사항',
   'workbench.inquiryQuotation.inquiryQuotationDetail.none': '없음',
   'workbench.inquiryQuotation.inquiryQuotationDetail.title.5': '첨부 파일',
-  'workbench.inquiryQuotation.inquiryQuotationDetail.button.1': '검토를 위해 제출',
+  'workbench.inquiryQuotation.inquiryQuotationDetail.button.1': '검토 요청',
   'workbench.inquiryQuotation.inquiryQuotationDetail.button.2': '검토',
   'workbench.inquiryQuotation.inquiryQuotationDetail.button.3': '견적 확인',
   'workbench.inquiryQuotation.inquiryQuotationList.renderHeader.placeholder':
@@ -175,7 +175,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.docIconText.1': '견적',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.docIconText.2': '문의',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.button.0': '주문 생성',
-  'workbench.inquiryQuotation.inquiryQuotationList.renderItem.button.1': '검토를 위해 제출',
+  'workbench.inquiryQuotation.inquiryQuotationList.renderItem.button.1': '검토 요청',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.button.2': '검토',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.button.3': '견적 확인',
   'workbench.inquiryQuotation.statusLayout.title': '승인 상태',
@@ -399,7 +399,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.jiaofuriqi': '납품일',
   'workbench.shanchu': '삭제',
   'workbench.xiugai': '수정',
-  'workbench.tijiaoshenhe': '검토를 위해 제출',
+  'workbench.tijiaoshenhe': '검토 요청',
   'workbench.shanchushujuhou': '데이터를 삭제하면 복구할 수 없습니다. 삭제하시겠습니까?',
   'workbench.shanchuchenggong!': '삭제되었습니다!',
 

@@ -4,4 +4,5 @@ export const app = {
   'app.tooLong': '不能超过{{max}}个字符',
   'app.tooLongChinese': '不能超过{{max}}个字符,或者{{half}}个汉字',
   'app.wechatMissing': '您还没安装微信',
+  'app.brand': 'Velmora商城',
 };

@@ -98,4 +98,7 @@ export const common = {
   'common.currency.points': '积分',
   'common.saveRefused': '操作失败，请稍后再试',
   'common.actionOn': '{{action}}{{thing}}',
+  'common.colon': '：',
+  'common.questionMark': '？',
+  'common.listComma': '、',
 };

@@ -32,6 +32,8 @@ export const confirmOrder = {
   'confirmOrder.coupon-only-platform': '平台优惠券只能使用一张',
   'confirmOrder.coupon-only-shop': '商店通用优惠券只能使用一张',
   'confirmOrder.coupon-only-commodity': '商店通用优惠券和商品优惠券只能使用一种',
+  'confirmOrder.coupon-shop-taken': '商店通用优惠和商品优惠券不能同时使用',
+  'confirmOrder.coupon-sku-taken': '同一商品已经选择了优惠券',
   'confirmOrder.coupon-commodity': '商品优惠券',
   'confirmOrder.coupon-commodity-readly': '该商品已使用优惠券',
   'confirmOrder.can-coupon': '可使用优惠券',

@@ -19,8 +19,8 @@ export const couponKey = ({belongType, id}: Pick<OrderCoupon, 'belongType' | 'id
 const isSameVendor = (one: OrderCoupon, other: OrderCoupon) =>
   one.memberId === other.memberId && one.roleId === other.roleId;
 
-/** Why a coupon can't join the others: a text of the app, or words of its own. */
-export type Refusal = {refusal: TextId | '商店通用优惠和商品优惠券不能同时使用' | '同一商品已经选择了优惠券'};
+/** Why a coupon can't join the others. */
+export type Refusal = {refusal: TextId};
 
 function addCoupon(
   chosen: ChosenCoupon[],
@@ -40,13 +40,13 @@ function addCoupon(
     if (rivals.includes('goods')) return {refusal: 'confirmOrder.coupon-only-commodity'};
     return [...chosen, coupon];
   }
-  if (rivals.includes('shop')) return {refusal: '商店通用优惠和商品优惠券不能同时使用'};
+  if (rivals.includes('shop')) return {refusal: 'confirmOrder.coupon-shop-taken'};
   const taken = chosen.map(({selectSkuId}) => selectSkuId);
   const ordered = lines.map(({skuId}) => fnGetSkuId(skuId));
   const selectSkuId = (coupon.suitableSkuIdList ?? [])
     .map(Number)
     .find(id => ordered.includes(id) && !taken.includes(id));
-  return selectSkuId ? [...chosen, {...coupon, selectSkuId}] : {refusal: '同一商品已经选择了优惠券'};
+  return selectSkuId ? [...chosen, {...coupon, selectSkuId}] : {refusal: 'confirmOrder.coupon-sku-taken'};
 }
 
 /** Ticks or unticks a coupon: one of the platform's; of each vendor one for the whole shop, or one for each SKU. */

@@ -295,8 +295,13 @@ describe('coupons', () => {
     ],
     ['a second one of the shop', [wholeShop], coupon(9, {type: 2}), 'confirmOrder.coupon-only-shop'],
     ['shop beside goods', [forGoods], wholeShop, 'confirmOrder.coupon-only-commodity'],
-    ['goods beside shop', [wholeShop], forGoods, '商店通用优惠和商品优惠券不能同时使用'],
-    ['goods that are not in the order', [], coupon(9, {suitableSkuIdList: [30]}), '同一商品已经选择了优惠券'],
+    ['goods beside shop', [wholeShop], forGoods, 'confirmOrder.coupon-shop-taken'],
+    [
+      'goods that are not in the order',
+      [],
+      coupon(9, {suitableSkuIdList: [30]}),
+      'confirmOrder.coupon-sku-taken',
+    ],
   ])('%s: refused', (_, chosen, tapped, refusal) =>
     expect(toggleCoupon(chosen, tapped, lines)).toEqual({refusal}),
   );

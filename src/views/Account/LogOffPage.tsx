@@ -11,7 +11,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A step on the road to a closed account. The road speaks Chinese in every language of the app. */
+/** A step on the road to a closed account. */
 export const LogOffPage = ({step, title, buttons, children}: Props) => (
   <View style={styles.page}>
     <FormPage title={title} steps={<StepBar thin total={3} step={step} />}>

@@ -49,7 +49,7 @@ export function ChoiceSection({name, type, isMultiple, rows, filters, onChange}:
       .filter(chip => chip.type === type)
       .map(({key, title}) => title || nameOf(loaded, Number(key)))
       .filter(Boolean)
-      .join('、');
+      .join(formatMessage({id: 'common.listComma'}));
 
   return (
     <View>

@@ -33,8 +33,13 @@ export function securityRows({isAuth, email, phone, hasPayPassword}: SecurityRec
     row('email', 'mail', 'formInfo.editPle.email', Boolean(email), email || undefined),
     row('phone', 'smartphone', 'formInfo.editPle.phone', Boolean(phone), phone || undefined),
     row('paycode', 'credit-card', 'formInfo.editPle.paycode', Boolean(hasPayPassword)),
-    // The road to a closed account speaks Chinese alone.
-    {key: 'logOff', icon: 'power', title: '账号注销', value: '去注销', isSet: true},
+    {
+      key: 'logOff',
+      icon: 'power',
+      title: formatMessage({id: 'formInfo.logOff.title'}),
+      value: formatMessage({id: 'formInfo.logOff.go'}),
+      isSet: true,
+    },
   ];
 }
 

@@ -6,6 +6,7 @@ import {CodeLine} from '@/components/CodeLine';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
+import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {type StackEntry, useStackReset} from '@/services/useStackReset';
 import {useStores} from '@/stores';
@@ -25,7 +26,7 @@ export default observer(function LogOffConfirm({route}: PageProps<AccountParams,
     resetRoute({blackList: ['LogOff', 'LogOffReason', 'LogOffConfirm'], addList: [outcome]});
   const [submit, isSending] = useSave(
     async () => {
-      if (!smsCode) return setFault('请输入验证码');
+      if (!smsCode) return setFault(formatMessage({id: 'login.tips.codePle'}));
       const {reason = ''} = route.params;
       const reply = await PublicApi.postMemberMobileSecurityLogoff({reason, smsCode});
       const conditions = reply.data;
@@ -36,20 +37,24 @@ export default observer(function LogOffConfirm({route}: PageProps<AccountParams,
   );
 
   const rows = userInfo && [
-    {label: '当前注销账号', value: userInfo.account},
-    {label: '会员名称', value: userInfo.name},
-    {label: '绑定手机号', value: userInfo.phone},
+    {label: formatMessage({id: 'formInfo.logOff.account'}), value: userInfo.account},
+    {label: formatMessage({id: 'formInfo.logOff.member'}), value: userInfo.name},
+    {label: formatMessage({id: 'formInfo.logOff.phone'}), value: userInfo.phone},
   ];
   return (
     <LogOffPage
       step={3}
-      title="确认账户信息"
+      title={formatMessage({id: 'formInfo.logOff.confirm'})}
       buttons={[
-        {label: '上一步', plain: true, onPress: () => navigation.goBack()},
-        {label: '确认注销', loading: isSending, onPress: submit},
+        {
+          label: formatMessage({id: 'formInfo.btn.previous'}),
+          plain: true,
+          onPress: () => navigation.goBack(),
+        },
+        {label: formatMessage({id: 'formInfo.logOff.send'}), loading: isSending, onPress: submit},
       ]}
     >
-      <Text style={styles.warning}>账号注销后将无法恢复，请慎重注销</Text>
+      <Text style={styles.warning}>{formatMessage({id: 'formInfo.logOff.warning'})}</Text>
       {rows?.map(({label, value}) => (
         <View key={label} style={styles.row}>
           <Text style={styles.label}>{label}</Text>
@@ -58,9 +63,9 @@ export default observer(function LogOffConfirm({route}: PageProps<AccountParams,
       ))}
       {rows && (
         <CodeLine
-          prefix={<Text style={styles.label}>验证码</Text>}
-          placeholder="请输入"
-          accessibilityLabel="验证码"
+          prefix={<Text style={styles.label}>{formatMessage({id: 'confirmOrder.code'})}</Text>}
+          placeholder={formatMessage({id: 'shop.other.inputPle'})}
+          accessibilityLabel={formatMessage({id: 'confirmOrder.code'})}
           maxLength={6}
           value={smsCode}
           error={fault}

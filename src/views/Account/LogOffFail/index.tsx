@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {ResultPage} from '@/components/ResultPage';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
 import type {AccountParams} from '../routes';
 
 /** What stands in the way of closing the account. */
@@ -12,10 +13,13 @@ export default function LogOffFail({route}: PageProps<AccountParams, 'LogOffFail
     <ResultPage
       hasFailed
       isMainButton
-      title="注销失败"
-      outcome="系统监测到您的账号不满足以下注销条件"
-      notes={['请完成以下条件后注销']}
-      button={{label: '确定', onPress: () => navigation.popTo('AccountSafe')}}
+      title={formatMessage({id: 'formInfo.logOff.failed'})}
+      outcome={formatMessage({id: 'formInfo.logOff.unmet'})}
+      notes={[formatMessage({id: 'formInfo.logOff.meetFirst'})]}
+      button={{
+        label: formatMessage({id: 'formInfo.btn.sure'}),
+        onPress: () => navigation.popTo('AccountSafe'),
+      }}
     >
       <View style={styles.conditions}>
         {route.params.conditions.map(({title, text}) => (

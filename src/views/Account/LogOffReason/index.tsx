@@ -2,31 +2,35 @@ import {useState} from 'react';
 import {StyleSheet, TextInput} from 'react-native';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
 import {LogOffPage} from '../LogOffPage';
-
-const HINT = '请输入您注销账号的原因，最多可输入200字';
 
 /** Second step to a closed account: why the member leaves. */
 export default function LogOffReason() {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const [reason, setReason] = useState('');
+  const hint = formatMessage({id: 'formInfo.logOff.reasonHint'});
   return (
     <LogOffPage
       step={2}
-      title="填写注销原因"
+      title={formatMessage({id: 'formInfo.logOff.reason'})}
       buttons={[
-        {label: '上一步', plain: true, onPress: () => navigation.goBack()},
         {
-          label: '下一步',
+          label: formatMessage({id: 'formInfo.btn.previous'}),
+          plain: true,
+          onPress: () => navigation.goBack(),
+        },
+        {
+          label: formatMessage({id: 'formInfo.btn.next'}),
           onPress: () => navigation.navigate('LogOffConfirm', {reason: reason.trim()}),
         },
       ]}
     >
       <TextInput
         multiline
-        accessibilityLabel={HINT}
-        placeholder={HINT}
+        accessibilityLabel={hint}
+        placeholder={hint}
         placeholderTextColor={science.fonts.black4}
         maxLength={200}
         value={reason}

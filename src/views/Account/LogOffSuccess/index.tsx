@@ -1,5 +1,6 @@
 import {ResultPage} from '@/components/ResultPage';
 import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
 
 /** The account closes once the platform has agreed. */
 export default function LogOffSuccess() {
@@ -7,10 +8,16 @@ export default function LogOffSuccess() {
   return (
     <ResultPage
       isMainButton
-      title="注销成功"
-      outcome="提交成功"
-      notes={['当前账号将在运营管理员审核通过后', '自动完成账号注销']}
-      button={{label: '进入首页', onPress: () => navigation.navigate('BottomNavigation', {screen: 'Home'})}}
+      title={formatMessage({id: 'formInfo.logOff.succeeded'})}
+      outcome={formatMessage({id: 'shop.sub.success'})}
+      notes={[
+        formatMessage({id: 'formInfo.logOff.closesAfter'}),
+        formatMessage({id: 'formInfo.logOff.closesItself'}),
+      ]}
+      button={{
+        label: formatMessage({id: 'register.complete.button'}),
+        onPress: () => navigation.navigate('BottomNavigation', {screen: 'Home'}),
+      }}
     />
   );
 }

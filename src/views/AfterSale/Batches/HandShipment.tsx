@@ -9,7 +9,7 @@ import {useQuestion} from '@/components/Dialog/useQuestion';
 import {InfoList} from '@/components/InfoList';
 import {Toast, whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
-import {formatMessage} from '@/services/text';
+import {formatMessage, questionOf} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {returnAddressRows} from '../returnAddressRows';
 import {BatchGoods} from './BatchGoods';
@@ -70,9 +70,7 @@ export function HandShipment({page, application, title, extra, batchButton, onRe
 
   const press = () =>
     goods.length
-      ? whenValid(form, entered =>
-          ask(`${formatMessage({id: 'shop.receipt.retreatSendIsSure'})}？`, () => send(entered)),
-        )()
+      ? whenValid(form, entered => ask(questionOf('shop.receipt.retreatSendIsSure'), () => send(entered)))()
       : Toast.show(formatMessage({id: 'shop.ple.no'}));
 
   return (

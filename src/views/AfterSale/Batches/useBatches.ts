@@ -2,7 +2,7 @@ import {useState} from 'react';
 import type {DeliveryBatch} from '@/api/types/afterSale';
 import type {BottomButton} from '@/components/BottomBar';
 import {useQuestion} from '@/components/Dialog/useQuestion';
-import {formatMessage} from '@/services/text';
+import {formatMessage, questionOf} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import type {BatchPage} from './batchPages';
 
@@ -41,8 +41,7 @@ export function useBatches({page: {confirmation}, batches, step, onRefresh}: Inp
     confirmation && active?.innerStatus === confirmation.due && step === confirmation.step
       ? {
           label: formatMessage({id: confirmation.label}),
-          onPress: () =>
-            ask(`${formatMessage({id: confirmation.question})}？`, () => confirm(active.deliveryId)),
+          onPress: () => ask(questionOf(confirmation.question), () => confirm(active.deliveryId)),
         }
       : undefined;
   return {batches: shown, active: active?.batch, choose, button};

@@ -6,7 +6,7 @@ import {NoticeBar} from '@/components/NoticeBar';
 import {Progress} from '@/components/Progress';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, joinTexts, labelOf, type TextId} from '@/services/text';
+import {formatMessage, joinTexts, labelOf, type TextId, withColon} from '@/services/text';
 import {shareOf, unconfirmedCount} from './refundLines';
 
 type Props = {
@@ -41,7 +41,7 @@ export function RefundLineList({lines, onConfirm}: Props) {
                 strokeColor={[science.colors.primary, science.colors.promotion]}
               />
               <Text style={styles.refund}>
-                {`${labelOf('shop.service.refund')}：${formatMessage({id: 'common.unit$'})}${refundAmount ?? 0}`}
+                {`${withColon(labelOf('shop.service.refund'))}${formatMessage({id: 'common.unit$'})}${refundAmount ?? 0}`}
                 <Text style={styles.count}>
                   {` (${joinTexts(returnCount ?? 0, formatMessage({id: 'shop.other.j'}))})`}
                 </Text>

@@ -8,7 +8,7 @@ import {Loaded} from '@/components/Loaded';
 import {Popup} from '@/components/Popup';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
-import {formatMessage, type TextId} from '@/services/text';
+import {formatMessage} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
 import type {LoadedAnswer} from '@/services/useLoaded';
 import {type ChosenCoupon, couponKey, sortCoupons, toggleCoupon} from '@/stores/order/coupons';
@@ -32,7 +32,7 @@ export function CouponLayer({visible, offered, chosen, lines, onClose, onConfirm
 
   function toggle(coupon: OrderCoupon) {
     const next = toggleCoupon(ticked, coupon, lines);
-    if ('refusal' in next) Toast.show(formatMessage({id: next.refusal as TextId}));
+    if ('refusal' in next) Toast.show(formatMessage({id: next.refusal}));
     else setTicked(next);
   }
 

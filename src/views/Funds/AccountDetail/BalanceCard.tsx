@@ -6,7 +6,7 @@ import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import type {Money} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, withColon} from '@/services/text';
 import {amountText, usableOf} from '../amounts';
 import type {ShownAccount} from './accountSource';
 
@@ -72,12 +72,12 @@ export function BalanceCard({account, bizUserId, retry}: Props) {
         </View>
         <View style={styles.foot}>
           <View style={styles.column}>
-            <Text style={styles.label}>{`${formatMessage({id: 'pay.balance.account'})}${yuan}：`}</Text>
+            <Text style={styles.label}>{withColon(formatMessage({id: 'pay.balance.account'}) + yuan)}</Text>
             <Text style={styles.small}>{amount(account?.accountBalance)}</Text>
           </View>
           <Tappable onPress={explainLock} style={styles.column}>
             <View style={styles.hint}>
-              <Text style={styles.label}>{`${formatMessage({id: 'pay.balance.lock'})}${yuan}：`}</Text>
+              <Text style={styles.label}>{withColon(formatMessage({id: 'pay.balance.lock'}) + yuan)}</Text>
               <Icons name="questioncircleo" size={14} color="#FFFFFF" />
             </View>
             <Text style={styles.small}>{amount(account?.lockBalance)}</Text>

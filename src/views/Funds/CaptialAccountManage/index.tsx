@@ -8,7 +8,7 @@ import {PagedList} from '@/components/PagedList';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, withColon} from '@/services/text';
 import {amountText, usableOf} from '../amounts';
 import {StatusMap} from '../tradeKinds';
 
@@ -50,7 +50,7 @@ function AccountCard({account}: {account: AssetAccount}) {
         </Text>
         {status && <Badge color={status.color} text={formatMessage({id: status.text})} />}
       </View>
-      <Text style={styles.label}>{`${formatMessage({id: 'pay.balance.available'})}：`}</Text>
+      <Text style={styles.label}>{withColon(formatMessage({id: 'pay.balance.available'}))}</Text>
       <Text style={styles.amount}>{formatMessage({id: 'common.unit$'}) + amountText(usableOf(account))}</Text>
     </Tappable>
   );

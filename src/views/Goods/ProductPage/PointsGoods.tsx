@@ -5,7 +5,7 @@ import {SkuPopup} from '@/components/SkuPopup';
 import {type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, withColon} from '@/services/text';
 import {BasicInfoCard} from './frame/BasicInfoCard';
 import {ProductFrame} from './ProductFrame';
 import {pointsOrderOf} from './pointsOrder';
@@ -84,7 +84,7 @@ function Chosen({name, sku}: {name?: string; sku: SkuRecord}) {
       </Text>
       <Points amount={sku.price} />
       <Text numberOfLines={1} style={styles.chosen}>
-        {`${formatMessage({id: 'popularShop.alreadly-select'})}：${names}`}
+        {withColon(formatMessage({id: 'popularShop.alreadly-select'})) + names}
       </Text>
     </View>
   );

@@ -7,7 +7,7 @@ import {PreviewImage} from '@/components/PreviewImage';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {formatMessage, joinTexts, type TextId, withColon} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {OrderAmount} from '../OrderAmount';
 import type {OrdersParams} from '../routes';
@@ -39,7 +39,7 @@ function Payment({order, payment}: {order: BuyerOrder; payment: BuyerOrderPaymen
   const styles = useStyles(createStyles);
   const {payNode, tag, innerStatusName, payAmount, payRate, payChannelName, payTime} = payment;
   const fact = (label: TextId, value: string | undefined) => (
-    <Text style={styles.fact}>{`${formatMessage({id: label})}：${value ?? ''}`}</Text>
+    <Text style={styles.fact}>{withColon(formatMessage({id: label})) + (value ?? '')}</Text>
   );
   return (
     <View style={styles.card}>
@@ -55,7 +55,7 @@ function Payment({order, payment}: {order: BuyerOrder; payment: BuyerOrderPaymen
         <Text style={styles.state}>{innerStatusName}</Text>
       </View>
       <View style={styles.amount}>
-        <Text style={styles.fact}>{`${formatMessage({id: 'shop.pay.amount'})}：`}</Text>
+        <Text style={styles.fact}>{withColon(formatMessage({id: 'shop.pay.amount'}))}</Text>
         <OrderAmount order={order} amount={payAmount} size={14} />
       </View>
       {fact('shop.pay.proportion', `${payRate ?? 0}%`)}

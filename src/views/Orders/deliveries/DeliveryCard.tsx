@@ -6,7 +6,7 @@ import {TagLabel} from '@/components/TagLabel';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, withColon} from '@/services/text';
 import {dayOf} from '../orderState';
 
 type Props = {delivery: BuyerOrderDelivery; isChosen: boolean; onPress: () => void};
@@ -18,7 +18,7 @@ export function DeliveryCard({delivery, isChosen, onPress}: Props) {
   const {logisticsNo, company, innerStatusName, deliverTime, receiptTime} = delivery;
   const follow = () => navigation.navigate('KuaiDi100', {nu: logisticsNo ?? ''});
   const time = (label: 'order.detailInfo.deliverTime' | 'order.detailInfo.receiptTime', value?: string) => (
-    <Text style={styles.time}>{`${formatMessage({id: label})}：${value ?? ''}`}</Text>
+    <Text style={styles.time}>{withColon(formatMessage({id: label})) + (value ?? '')}</Text>
   );
   return (
     <Tappable

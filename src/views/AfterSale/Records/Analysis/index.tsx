@@ -7,7 +7,7 @@ import {Progress} from '@/components/Progress';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {addMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, type TextId} from '@/services/text';
+import {formatMessage, type TextId, withColon} from '@/services/text';
 import type {Analysis as Given, JourneyCount} from '../routes';
 
 type Texts = Record<
@@ -58,7 +58,7 @@ export default function Analysis({route}: Props) {
     [texts.allSent, addMoney(...data.map(({deliveryCount}) => deliveryCount))],
     [texts.allReceived, addMoney(...data.map(({receiveCount}) => receiveCount))],
   ];
-  const labelled = (label: TextId, count?: number) => `${formatMessage({id: label})}：${count ?? 0}`;
+  const labelled = (label: TextId, count?: number) => withColon(formatMessage({id: label})) + (count ?? 0);
 
   return (
     <View style={styles.page}>

@@ -3,6 +3,7 @@ import {AsProductsItem} from '@/components/AsProducts';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import type {AfterSaleKind} from '@/services/afterSale';
+import {withColon} from '@/services/text';
 import {kindText} from '../../kindText';
 import type {AppliedGoods} from './contents';
 
@@ -26,7 +27,7 @@ export function AppliedGoodsCard({kind, goods, orderType}: Props) {
             data={line}
             orderType={orderType}
             customRenderQuantity={({applyCount}) => (
-              <Text style={styles.count}>{`${label}：${applyCount ?? 0}`}</Text>
+              <Text style={styles.count}>{withColon(label) + (applyCount ?? 0)}</Text>
             )}
           />
         ))}

@@ -17,7 +17,7 @@ import {
   RETURN_OUTER_STATUS_UNCONFIRMED_REFUND,
 } from '@/services/afterSale';
 import type {PageProps} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, questionOf} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {PaymentCard} from '../PaymentCard';
 import {RefundTabs} from '../RefundTabs';
@@ -66,8 +66,7 @@ export default function RefundConfirmTransferred({
   const button = (answer: Answer) => ({
     label: formatMessage({id: answer.name}),
     plain: answer === MISSING,
-    onPress: () =>
-      refund && ask(`${formatMessage({id: answer.question})}？`, () => confirm(answer, refund.refundId)),
+    onPress: () => refund && ask(questionOf(answer.question), () => confirm(answer, refund.refundId)),
   });
 
   return (
