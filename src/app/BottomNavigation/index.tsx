@@ -1,8 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
-import {StyleSheet} from 'react-native';
-import {science} from '@/components/theme';
+import {PAGE_TABS, tabLabel} from '@/components/pageTabs';
 import {UpdateOffer} from '@/components/VersionTipsModal/UpdateOffer';
 import {useBackTwice} from '@/services/useBackTwice';
 import {useShareCodeWatcher} from '@/services/useShareCodeWatcher';
@@ -14,7 +13,6 @@ import {tabPages} from './tabPages';
 import {fixedTabs, templateTabs} from './tabTables';
 import {useTemplateTabItems} from './useTemplateTabItems';
 
-const BAR_HEIGHT = 56;
 const Tabs = createBottomTabNavigator();
 
 const screenLayout = ({children}: {children: ReactNode}) => <PageBoundary>{children}</PageBoundary>;
@@ -39,12 +37,7 @@ export default observer(function BottomNavigation() {
         initialRouteName="Home"
         backBehavior="none"
         screenLayout={screenLayout}
-        screenOptions={{
-          headerShown: false,
-          tabBarStyle: {height: BAR_HEIGHT},
-          tabBarInactiveTintColor: science.fonts.black3,
-          tabBarLabelStyle: styles.label,
-        }}
+        screenOptions={PAGE_TABS}
       >
         {tabs.map(tab => (
           <Tabs.Screen
@@ -54,7 +47,7 @@ export default observer(function BottomNavigation() {
             component={tabPages[tab.page] as never}
             initialParams={tab.params ?? {}}
             options={{
-              tabBarLabel: tab.label,
+              tabBarLabel: tabLabel(tab.label, 10),
               tabBarIcon: ({focused}) => <TabIcon tab={tab} isSelected={focused} />,
             }}
           />
@@ -63,8 +56,4 @@ export default observer(function BottomNavigation() {
       <UpdateOffer />
     </>
   );
-});
-
-const styles = StyleSheet.create({
-  label: {fontSize: 10, lineHeight: 14, marginBottom: 4},
 });

@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from '
 import {LoadingIcon} from '@/components/LoadingIcon';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 
 export type AppButtonProps<Type extends string> = {
   type?: Type;
@@ -74,7 +74,11 @@ export function StyledButton<Type extends string>({
         ]}
       >
         {loading && <LoadingIcon color={String(textStyle.color)} customStyle={{marginRight: 8}} />}
-        <TextOr numberOfLines={lines} style={[textStyle, {flexShrink: 1, textAlign: 'center'}]}>
+        <TextOr
+          numberOfLines={lines}
+          maxFontSizeMultiplier={FRAME_GROWTH}
+          style={[textStyle, {flexShrink: 1, textAlign: 'center'}]}
+        >
           {children}
         </TextOr>
       </Tappable>

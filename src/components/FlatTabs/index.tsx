@@ -2,7 +2,7 @@ import {Children, cloneElement, isValidElement, type ReactElement, type ReactNod
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {TabBar} from '@/components/kit';
 import {roomFor} from '@/components/kit/Tabs/paneRoom';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 
 type Key = string | number;
 
@@ -50,6 +50,7 @@ export function FlatTabs({onChange, tabStyle, activeTabStyle, visibleLine = fals
           <Text
             key={activeKey}
             numberOfLines={2}
+            maxFontSizeMultiplier={FRAME_GROWTH}
             style={[styles.title, activeKey === active && styles.activeTitle]}
           >
             {title}

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {FILTER_TYPE, type FilterItem} from './filters';
 
@@ -19,7 +19,9 @@ export function SortButton({label, isChosen, direction, onPress}: SortButtonProp
   const colorOf = (way: string) => (direction === way ? science.colors.primary : science.fonts.black4);
   return (
     <Tappable aria-selected={isChosen} onPress={onPress} style={styles.button}>
-      <Text style={[styles.label, isChosen && styles.chosen]}>{label}</Text>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, isChosen && styles.chosen]}>
+        {label}
+      </Text>
       {direction && (
         <View style={styles.arrows}>
           <Icons name="caretup" size={8} color={colorOf('up')} />
@@ -49,7 +51,7 @@ export function SortBar({filters, onFilter, children}: SortBarProps) {
     <View style={styles.bar}>
       {children}
       <Tappable aria-selected={isFiltered} onPress={onFilter} style={[styles.button, styles.filter]}>
-        <Text style={[styles.label, isFiltered && styles.chosen]}>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, isFiltered && styles.chosen]}>
           {formatMessage({id: 'common.shaixuan'})}
         </Text>
         <Icons name="filter" size={14} color={color} />

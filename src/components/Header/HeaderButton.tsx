@@ -1,6 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 
 type Props = {label: string; onPress: () => void; isBusy?: boolean};
 
@@ -9,7 +9,9 @@ export function HeaderButton({label, onPress, isBusy}: Props) {
   const styles = useStyles(createStyles);
   return (
     <Tappable hitSlop={12} aria-busy={isBusy} onPress={onPress}>
-      <Text style={styles.label}>{label}</Text>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
+        {label}
+      </Text>
     </Tappable>
   );
 }

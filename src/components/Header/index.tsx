@@ -3,7 +3,7 @@ import {Animated, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {science, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {BackBtn} from './BackBtn';
 import {HeaderButton} from './HeaderButton';
@@ -89,6 +89,7 @@ export function Header({
             <TextOr
               accessibilityRole="header"
               numberOfLines={1}
+              maxFontSizeMultiplier={FRAME_GROWTH}
               style={[styles.title, isColoured && styles.lightTitle]}
             >
               {title}
@@ -97,7 +98,9 @@ export function Header({
         </View>
         <View style={[styles.right, !isTitleWide && side]}>
           <View onLayout={measure('right')} style={styles.slot}>
-            <TextOr style={styles.extra}>{extraText}</TextOr>
+            <TextOr maxFontSizeMultiplier={FRAME_GROWTH} style={styles.extra}>
+              {extraText}
+            </TextOr>
           </View>
         </View>
       </View>

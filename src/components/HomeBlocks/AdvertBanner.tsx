@@ -40,7 +40,7 @@ export const AdvertBanner = memo(function AdvertBanner({home, banners, isLoading
     >
       {index => (
         <View style={styles.count}>
-          <Text style={styles.total}>
+          <Text allowFontScaling={false} style={styles.total}>
             <Text style={styles.current}>{index + 1}</Text>/{banners.length}
           </Text>
         </View>

@@ -9,7 +9,7 @@ import {LoadingIcon} from '@/components/LoadingIcon';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {SectionSkeleton} from '@/components/SectionSkeleton';
 import {Tappable} from '@/components/Tappable';
-import {science, spacing, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, spacing, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import {arrayGroupsByCount} from '@/services/utilities';
 import {type HomeKind, useTemplateLinks} from './links';
@@ -117,7 +117,12 @@ export const QuickNav = memo(function QuickNav({
                   </View>
                 )}
               </View>
-              <Text numberOfLines={1} ellipsizeMode="clip" style={styles.name}>
+              <Text
+                numberOfLines={1}
+                ellipsizeMode="clip"
+                maxFontSizeMultiplier={FRAME_GROWTH}
+                style={styles.name}
+              >
                 {/* A channel may name its shortcuts by the ids of texts. */}
                 {home === 'channel' ? formatMessage({id: shortcut.name as TextId}) : shortcut.name}
               </Text>

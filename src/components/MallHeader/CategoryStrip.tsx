@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {HomeCategory} from '@/api/types/mall';
 import {BlockBoundary} from '@/components/BlockBoundary';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {HeaderIcon} from './HeaderIcon';
 import type {HeaderLook} from './looks';
@@ -30,7 +30,11 @@ function Strip({home, categories, look, markColor, onOpen, onMenu}: Props) {
   return (
     <View style={[styles.strip, {backgroundColor: look.ground}]}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.entries}>
-        <Text aria-selected style={[styles.entry, {color: look.current}]}>
+        <Text
+          aria-selected
+          maxFontSizeMultiplier={FRAME_GROWTH}
+          style={[styles.entry, {color: look.current}]}
+        >
           {home}
         </Text>
         {categories.map(category => (
@@ -38,6 +42,7 @@ function Strip({home, categories, look, markColor, onOpen, onMenu}: Props) {
             key={category.id}
             accessibilityRole="button"
             suppressHighlighting
+            maxFontSizeMultiplier={FRAME_GROWTH}
             onPress={() => onOpen(category)}
             style={[styles.entry, {color: look.category}]}
           >
@@ -60,8 +65,14 @@ function Strip({home, categories, look, markColor, onOpen, onMenu}: Props) {
 
 const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    strip: {flexDirection: 'row', alignItems: 'center', height: 40, paddingRight: paddings['padding-s']},
-    entries: {paddingHorizontal: paddings['padding-s']},
-    entry: {marginRight: margins['margin-m'], lineHeight: 40, fontSize: 14, fontWeight: '500'},
+    strip: {flexDirection: 'row', alignItems: 'center', minHeight: 40, paddingRight: paddings['padding-s']},
+    entries: {alignItems: 'center', paddingHorizontal: paddings['padding-s']},
+    entry: {
+      marginRight: margins['margin-m'],
+      paddingVertical: 10,
+      lineHeight: 20,
+      fontSize: 14,
+      fontWeight: '500',
+    },
     menu: {marginLeft: margins['margin-xs']},
   });

@@ -7,7 +7,7 @@ import type {TopBlock} from '@/api/types/template';
 import {useStatusBarHeight} from '@/components/Header';
 import {PageStatusBar} from '@/components/Header/PageStatusBar';
 import {PreviewImage} from '@/components/PreviewImage';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -70,7 +70,11 @@ export const CommonMallHeader = observer(function CommonMallHeader({
       <PageStatusBar isLight={false} />
       <View style={[styles.row, {marginTop: statusBarHeight}]}>
         {Boolean(shopLogo) && <PreviewImage source={shopLogo} width={23} height={23} style={styles.logo} />}
-        <Text numberOfLines={1} style={[styles.name, {color: look.name}]}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={FRAME_GROWTH}
+          style={[styles.name, {color: look.name}]}
+        >
           {shopName}
         </Text>
         <CityBar type={config?.style} />

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {HeaderIcon, type MarkName} from './HeaderIcon';
 
 type Props = {
@@ -43,7 +43,11 @@ export function MarkButton({
       ) : (
         mark && <HeaderIcon name={mark} color={color} size={size} />
       )}
-      {caption && <Text style={[styles.caption, {color}]}>{caption}</Text>}
+      {caption && (
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.caption, {color}]}>
+          {caption}
+        </Text>
+      )}
       {hasDot && <View testID="unread-dot" style={styles.dot} />}
     </Tappable>
   );

@@ -6,7 +6,7 @@ import {useStatusBarHeight} from '@/components/Header';
 import {PageStatusBar} from '@/components/Header/PageStatusBar';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import type {ApiReply} from '@/services/request';
 import {formatMessage} from '@/services/text';
@@ -75,7 +75,7 @@ export function MemberMallHeader(props: Props) {
         <View style={styles.mall}>
           <Tappable onPress={onName} style={styles.name} fade={0.6}>
             {Boolean(logo) && <PreviewImage source={logo} width={22} height={22} style={styles.logo} />}
-            <Text numberOfLines={1} style={styles.nameText}>
+            <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.nameText}>
               {name}
             </Text>
           </Tappable>

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import type {HeaderLook} from './looks';
 
 type Props = {placeholder?: string; label: string; look: HeaderLook; onPress: () => void};
@@ -17,11 +17,13 @@ export function SearchBox({placeholder = '', label, look, onPress}: Props) {
       style={[styles.box, {borderColor: look.frame}]}
     >
       <Icons type="feather" name="search" size={18} color={science.fonts.black3} />
-      <Text numberOfLines={1} style={styles.placeholder}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.placeholder}>
         {placeholder}
       </Text>
       <View style={[styles.button, look.button]}>
-        <Text style={styles.label}>{label}</Text>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
+          {label}
+        </Text>
       </View>
     </Tappable>
   );

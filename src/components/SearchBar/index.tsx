@@ -2,7 +2,7 @@ import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {Pressable, Text, TextInput, View} from 'react-native';
 import {Icons, type IconsProps} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {science, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
 
@@ -83,7 +83,11 @@ export function SearchBar({
 
   const start = (
     <>
-      {label !== '' && <Text style={styles.label}>{label}</Text>}
+      {label !== '' && (
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
+          {label}
+        </Text>
+      )}
       {customLeftIcon ?? <Icons type="feather" name={leftIcon} size={18} color={science.fonts.black4} />}
     </>
   );
@@ -102,6 +106,7 @@ export function SearchBar({
           {start}
           <TextInput
             ref={input}
+            maxFontSizeMultiplier={FRAME_GROWTH}
             accessibilityLabel={label || placeholder}
             autoFocus={focus}
             autoCapitalize="none"
@@ -132,14 +137,22 @@ export function SearchBar({
       ) : (
         <Tappable accessibilityLabel={value || placeholder} onPress={() => onClick?.()} style={fieldLook}>
           {start}
-          <Text numberOfLines={1} style={[styles.input, value === '' && styles.placeholder]}>
+          <Text
+            numberOfLines={1}
+            maxFontSizeMultiplier={FRAME_GROWTH}
+            style={[styles.input, value === '' && styles.placeholder]}
+          >
             {value || placeholder}
           </Text>
         </Tappable>
       )}
       {showAction && (
         <Tappable hitSlop={{top: 14, bottom: 14, left: 8, right: 8}} onPress={cancel} style={styles.action}>
-          {customAction ?? <Text style={styles.actionText}>{actionText}</Text>}
+          {customAction ?? (
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.actionText}>
+              {actionText}
+            </Text>
+          )}
         </Tappable>
       )}
     </Pressable>

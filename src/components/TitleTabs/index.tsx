@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 
 type Tab = {title?: string; explain?: string};
 
@@ -28,11 +28,19 @@ export function TitleTabs<Item extends Tab>({tabs, isActive, onChoose}: Props<It
             fade={0.6}
           >
             {position > 0 && <View style={styles.divider} />}
-            <Text numberOfLines={1} style={[styles.title, selected && styles.active]}>
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={FRAME_GROWTH}
+              style={[styles.title, selected && styles.active]}
+            >
               {tab.title}
             </Text>
             {Boolean(tab.explain) && (
-              <Text numberOfLines={1} style={[styles.explain, selected && styles.active]}>
+              <Text
+                numberOfLines={1}
+                maxFontSizeMultiplier={FRAME_GROWTH}
+                style={[styles.explain, selected && styles.active]}
+              >
                 {tab.explain}
               </Text>
             )}
@@ -45,7 +53,7 @@ export function TitleTabs<Item extends Tab>({tabs, isActive, onChoose}: Props<It
 
 const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
-    bar: {flexDirection: 'row', height: 50},
+    bar: {flexDirection: 'row', minHeight: 50},
     tab: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4},
     divider: {
       position: 'absolute',

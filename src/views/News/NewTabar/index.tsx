@@ -9,7 +9,7 @@ import recommendSelectedIcon from '@assets/images/default/newRecommendSelectIcon
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
-import {PAGE_TABS} from '@/components/pageTabs';
+import {PAGE_TABS, tabLabel} from '@/components/pageTabs';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useBackTwice} from '@/services/useBackTwice';
@@ -51,7 +51,7 @@ export default function NewTabar() {
           options={{
             // For the browser all tabs are one page.
             title: 'NewTabar',
-            tabBarLabel: formatMessage({id: text}),
+            tabBarLabel: tabLabel(formatMessage({id: text})),
             tabBarIcon: ({focused}) => <Image source={icons[focused ? 1 : 0]} style={styles.icon} />,
           }}
         />

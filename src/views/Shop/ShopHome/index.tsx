@@ -1,7 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {observer} from 'mobx-react-lite';
 import type {Digits} from '@/api/types/common';
-import {PAGE_TABS} from '@/components/pageTabs';
+import {PAGE_TABS, tabLabel} from '@/components/pageTabs';
 import type {PageProps} from '@/services/navigation';
 import type {ShopParams} from '../routes';
 import {useShopHome, VisitedShopProvider} from '../visitedShop';
@@ -34,7 +34,7 @@ const Home = observer(function Home({shopId}: {shopId: Digits}) {
             options={{
               // For the browser all tabs are one page.
               title: 'ShopHome',
-              tabBarLabel: tab.label,
+              tabBarLabel: tabLabel(tab.label),
               tabBarIcon: ({focused, color}) => <TabIcon tab={tab} isSelected={focused} color={color} />,
             }}
           >

@@ -1,0 +1,26 @@
+import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
+import {StyleSheet, Text} from 'react-native';
+import {FRAME_GROWTH, science} from '@/components/theme';
+
+/** How the tabs at the foot of a page look that has some of its own, such as a shop's home. */
+export const PAGE_TABS: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarStyle: {height: 56},
+  tabBarActiveTintColor: science.colors.primary,
+  tabBarInactiveTintColor: science.fonts.black3,
+};
+
+/** The name of such a tab, `tabBarLabel` of its options: it grows as far as the bar has room. */
+export const tabLabel =
+  (label: string, fontSize = 12): BottomTabNavigationOptions['tabBarLabel'] =>
+  ({color}) => (
+    <Text
+      numberOfLines={1}
+      maxFontSizeMultiplier={FRAME_GROWTH}
+      style={[styles.label, {fontSize, lineHeight: fontSize + 4, color}]}
+    >
+      {label}
+    </Text>
+  );
+
+const styles = StyleSheet.create({label: {fontWeight: '500', textAlign: 'center'}});
