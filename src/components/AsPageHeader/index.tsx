@@ -60,9 +60,11 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     smallTitle: {flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#FFFFFF'},
     head: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'space-between',
-      gap: margins['margin-s'],
+      columnGap: margins['margin-s'],
+      rowGap: margins['margin-xxs'],
       // Leaves no line of the page's ground below the bar.
       marginTop: -1,
       padding: paddings['padding-s'],
@@ -70,7 +72,7 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
       backgroundColor: colors.primary,
     },
     title: {flexShrink: 1, fontSize: 20, fontWeight: '600', color: '#FFFFFF'},
-    extra: {flexShrink: 1, fontSize: 12, textAlign: 'right', color: '#FFFFFF'},
+    extra: {flexShrink: 1, fontSize: 12, color: '#FFFFFF'},
     cards: {
       marginTop: -30,
       gap: margins['margin-xs'],

@@ -43,7 +43,7 @@ export function DescriptionsItem({
   const styles = useStyles(createStyles);
   return (
     <View style={[styles.item, width !== undefined && {width, flexBasis: width}, customStyle]}>
-      <View style={[styles.labelArea, {width: labelWidth}]}>
+      <View style={[styles.labelArea, {minWidth: labelWidth}]}>
         <Text style={[styles.label, customLabelStyle]}>
           {label}
           <Text style={[styles.colon, customLabelStyle]}>{colon}</Text>
@@ -63,7 +63,8 @@ DescriptionsItem.displayName = 'DescriptionsItem';
 const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     item: {flexDirection: 'row', paddingVertical: paddings['padding-xxs']},
-    labelArea: {flexDirection: 'row', flexShrink: 0, marginRight: margins['margin-xxs']},
+    // Larger letters take more than the width that was meant for them.
+    labelArea: {flexDirection: 'row', flexShrink: 0, maxWidth: '60%', marginRight: margins['margin-xxs']},
     label: {fontSize: 12, lineHeight: 18, color: fonts.black2},
     colon: {fontSize: 10, lineHeight: 18, color: fonts.black2},
     valueArea: {flexGrow: 1, flexShrink: 1},

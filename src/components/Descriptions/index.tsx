@@ -3,6 +3,7 @@ import {type DimensionValue, type StyleProp, StyleSheet, Text, View, type ViewSt
 import {cellWidth} from '@/components/Grid/cellWidth';
 import {type Theme, useStyles} from '@/components/theme';
 import {DescriptionsItem, type DescriptionsItemProps} from './DescriptionsItem';
+import {labelWidth as widthOfLabels} from './labelWidth';
 
 export {DescriptionsItem, type DescriptionsItemProps};
 
@@ -24,22 +25,14 @@ const isItem = (child: ReactNode): child is ReactElement<DescriptionsItemProps> 
 const ownOr = <Value,>(own: Value | undefined, standard: Value, shared: Value) =>
   own && own !== standard ? own : shared;
 
-/** Widths of a letter and of a Chinese or Korean sign, and the room behind the label. */
-const LETTER = 6.4;
-const SIGN = 12;
-const BEHIND = 8;
-const WIDEST = 120;
-
-const widthOf = (label: ReactNode) =>
-  typeof label === 'string'
-    ? [...label].reduce((sum, sign) => sum + (sign > '\u1100' ? SIGN : LETTER), BEHIND)
-    : 0;
-
 /** What `labelWidth` asks for, or as much as the longest label takes in a language with longer words. */
 function commonWidth(labelWidth: DimensionValue, children: ReactNode): DimensionValue {
   if (typeof labelWidth !== 'number') return labelWidth;
-  const widths = Children.toArray(children).map(child => (isItem(child) ? widthOf(child.props.label) : 0));
-  return Math.max(labelWidth, Math.min(WIDEST, Math.max(0, ...widths)));
+  const items = Children.toArray(children).filter(isItem);
+  return widthOfLabels(
+    items.map(({props}) => props.label),
+    labelWidth,
+  );
 }
 
 /** The fields of a document, label and value, in columns of one width. */

@@ -123,7 +123,7 @@ export function FilteredList<Row>(props: Props<Row>) {
     <>
       <Header
         statusBar
-        isTitleWide={!title}
+        isTitleWide={typeof title !== 'string'}
         title={title || <View style={styles.search}>{field}</View>}
         back={back}
         extraText={

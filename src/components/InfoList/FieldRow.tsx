@@ -5,7 +5,7 @@ import {science} from '@/components/theme';
 type Props = {
   title?: string;
   colon?: boolean;
-  /** Colour and size of the label. */
+  /** Colour of the label. */
   color?: string;
   fontSize?: number;
   /** Of the label, so that the values of several rows stand in one column. */
@@ -29,7 +29,7 @@ export const FieldRow = ({
     colon=""
     labelWidth={width}
     customLabelStyle={{color, fontSize}}
-    customContentStyle={{fontSize: 14}}
+    customContentStyle={{fontSize}}
   >
     {children}
   </DescriptionsItem>

@@ -6,6 +6,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 
 export {FieldRow} from './FieldRow';
+export {FieldRows} from './FieldRows';
 
 export type InfoRow = {
   /** A text id; anything else is shown as written. */
@@ -78,14 +79,13 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) => {
   };
   return StyleSheet.create({
     list: {borderRadius: 8, backgroundColor: colors.card},
-    row: {...row, flexDirection: 'row', alignItems: 'center'},
+    row: {...row, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
     stacked: {...row, alignItems: 'flex-start'},
     tight: {paddingVertical: 0},
-    label: {flexGrow: 1, flexShrink: 1, flexBasis: 'auto', fontSize: 14, color: fonts.black1},
-    title: {fontWeight: 'bold', color: fonts.black1},
+    label: {flexShrink: 0, maxWidth: '50%', fontSize: 14, color: fonts.black1},
+    title: {maxWidth: '100%', fontWeight: 'bold', color: fonts.black1},
     valueArea: {
       flexShrink: 1,
-      maxWidth: '67%',
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'flex-end',

@@ -23,7 +23,7 @@ export function GoodsSection({title, countLabel, goods, orderType, onCount, chil
   const [first] = goods;
   const isSingle = goods.length === 1;
   return (
-    <SectionCard title={title} bodyStyle={styles.body}>
+    <SectionCard ribbon title={title} bodyStyle={styles.body}>
       <AsProducts
         size="default"
         dataSource={isSingle ? goods : goods.map(line => ({...line, purchaseCount: line.asCount}))}

@@ -153,7 +153,7 @@ export default function Apply({route}: Props) {
             onChoose={receiver => enter({receiver})}
           />
         )}
-        <SectionCard title={formatMessage({id: 'shop.appendix.title'})}>
+        <SectionCard ribbon title={formatMessage({id: 'shop.appendix.title'})}>
           <UploadImage fileList={files} onUploadChange={next => enter({files: next})} />
         </SectionCard>
       </View>

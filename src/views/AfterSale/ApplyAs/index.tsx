@@ -90,7 +90,7 @@ export default observer(function ApplyAs({route}: PageProps<AfterSaleParams, 'Ap
     <View style={styles.page}>
       <Header statusBar title={formatMessage({id: 'shop.sales.application'})} />
       <ScrollView contentContainerStyle={styles.cards}>
-        <SectionCard title={formatMessage({id: 'shop.sales.sel'})}>
+        <SectionCard ribbon title={formatMessage({id: 'shop.sales.sel'})}>
           <View accessibilityRole="radiogroup" style={styles.kinds}>
             {KINDS.map(option => {
               const disabled = isInPoints && option !== 'exchange';
@@ -114,6 +114,7 @@ export default observer(function ApplyAs({route}: PageProps<AfterSaleParams, 'Ap
           </View>
         </SectionCard>
         <SectionCard
+          ribbon
           title={formatMessage({id: 'shop.sales.commodity'})}
           extra={
             <AppButton

@@ -35,9 +35,7 @@ export function BatchCard({batch, page, isActive}: Props) {
     <View style={[styles.card, isActive && styles.active]}>
       <View style={styles.line}>
         <View style={styles.number}>
-          <Text numberOfLines={1} style={styles.title}>
-            {number}
-          </Text>
+          <Text style={styles.title}>{number}</Text>
           {Boolean(number) && <Copy text={number} />}
         </View>
         <Text style={styles.state}>{batch.innerStatusName}</Text>
@@ -83,6 +81,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     active: {borderColor: colors.primary},
     line: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'space-between',
       gap: margins['margin-xs'],

@@ -66,8 +66,8 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       borderRadius: 4,
       backgroundColor: colors.field,
     },
-    sums: {flexDirection: 'row', gap: margins['margin-m']},
-    sum: {flex: 1, flexDirection: 'row', alignItems: 'baseline', gap: margins['margin-xs']},
+    sums: {flexDirection: 'row', flexWrap: 'wrap', columnGap: margins['margin-m']},
+    sum: {flexGrow: 1, flexDirection: 'row', alignItems: 'baseline', gap: margins['margin-xs']},
     label: {fontSize: 12, color: fonts.black3},
-    amount: {flexShrink: 1, fontSize: 16, fontWeight: '600', color: colors.promotion},
+    amount: {fontSize: 16, fontWeight: '600', color: colors.promotion},
   });

@@ -16,7 +16,7 @@ export function Attachments({files, onChange}: Props) {
   const styles = useStyles(createStyles);
   const upload = formatMessage({id: 'shop.appendix.upload'});
   return (
-    <SectionCard title={formatMessage({id: 'shop.appendix.bed'})}>
+    <SectionCard ribbon={Boolean(onChange)} title={formatMessage({id: 'shop.appendix.bed'})}>
       {onChange || files.length > 0 ? (
         <UploadImage
           listType="text"

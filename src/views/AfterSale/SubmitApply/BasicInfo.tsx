@@ -18,7 +18,11 @@ export function BasicInfo({application, onSummary}: Props) {
   const {applyNo, applyAbstract, supplierName, applyTime} = application;
   const summary = formatMessage({id: 'shop.application.summary'});
   return (
-    <SectionCard title={formatMessage({id: 'shop.info.base'})} bodyStyle={styles.body}>
+    <SectionCard
+      ribbon={Boolean(onSummary)}
+      title={formatMessage({id: 'shop.info.base'})}
+      bodyStyle={styles.body}
+    >
       <Cell>
         <CellItem
           title={formatMessage({id: 'shop.application.odd'}).trim()}
@@ -59,8 +63,7 @@ const createStyles = ({fonts, margins}: Theme) =>
     number: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     text: {fontSize: 14, color: fonts.black3},
     field: {
-      flexGrow: 1,
-      minWidth: 200,
+      flex: 2,
       // A row keeps its height when its text can be typed in.
       marginVertical: -15,
       paddingVertical: 15,

@@ -54,7 +54,7 @@ export function JourneyCard({journey, onChange}: Props) {
     });
 
   return (
-    <SectionCard title={formatMessage({id: 'shop.address.retreat'})} bodyStyle={styles.body}>
+    <SectionCard ribbon={isEdit} title={formatMessage({id: 'shop.address.retreat'})} bodyStyle={styles.body}>
       <Cell>
         <CellItem
           {...link}

@@ -22,6 +22,7 @@ export function RepairGoods({goods, reason, onChange}: Props) {
   const chosen = goods.filter(({checked}) => checked);
   return (
     <SectionCard
+      ribbon={Boolean(onChange)}
       title={formatMessage({id: 'shop.maintain.commodity'})}
       extra={
         onChange && (

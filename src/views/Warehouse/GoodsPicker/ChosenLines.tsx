@@ -2,8 +2,8 @@ import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {CheckCircle} from '@/components/Choice/CheckCircle';
-import {Empty} from '@/components/Empty';
 import {InputScrollView} from '@/components/kit';
+import {Nothing} from '@/components/Loaded';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -24,27 +24,30 @@ export function ChosenLines<Goods, Line>({picking, keyOf, nameOf, fields, ...act
   const {lines, isKept, toggleKept, change} = picking;
   return (
     <View style={styles.page}>
-      <InputScrollView>
-        <View style={styles.list}>
-          {lines.length === 0 && <Empty description={formatMessage({id: 'other.info.no_any'})} />}
-          {lines.map(line => (
-            <View key={keyOf(line)} style={styles.line}>
-              <Tappable
-                accessibilityRole="checkbox"
-                aria-checked={isKept(line)}
-                onPress={() => toggleKept(keyOf(line))}
-                style={styles.head}
-              >
-                <CheckCircle isChecked={isKept(line)} color={science.colors.primary} size={18} />
-                <Text numberOfLines={1} style={styles.name}>
-                  {nameOf(line)}
-                </Text>
-              </Tappable>
-              {fields(line, change, lines)}
-            </View>
-          ))}
-        </View>
-      </InputScrollView>
+      {lines.length ? (
+        <InputScrollView>
+          <View style={styles.list}>
+            {lines.map(line => (
+              <View key={keyOf(line)} style={styles.line}>
+                <Tappable
+                  accessibilityRole="checkbox"
+                  aria-checked={isKept(line)}
+                  onPress={() => toggleKept(keyOf(line))}
+                  style={styles.head}
+                >
+                  <CheckCircle isChecked={isKept(line)} color={science.colors.primary} size={18} />
+                  <Text numberOfLines={1} style={styles.name}>
+                    {nameOf(line)}
+                  </Text>
+                </Tappable>
+                {fields(line, change, lines)}
+              </View>
+            ))}
+          </View>
+        </InputScrollView>
+      ) : (
+        <Nothing fills />
+      )}
       <BottomBar
         buttons={[
           {label: formatMessage({id: 'stockSellStorage.shangyibu'}), plain: true, onPress: actions.onBack},

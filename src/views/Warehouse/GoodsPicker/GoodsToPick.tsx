@@ -2,7 +2,7 @@ import {useCallback, useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {CheckCircle} from '@/components/Choice/CheckCircle';
-import {FieldRow} from '@/components/InfoList';
+import {FieldRows} from '@/components/InfoList';
 import {Icons, Toast} from '@/components/kit';
 import {PagedList} from '@/components/PagedList';
 import {Popup} from '@/components/Popup';
@@ -86,11 +86,7 @@ export function GoodsToPick<Goods extends {id: number}, Line>(props: GoodsToPick
           <Text numberOfLines={1} style={styles.name}>
             {goodsName(goods)}
           </Text>
-          {facts(goods).map(([label, value]) => (
-            <FieldRow key={label} title={formatMessage({id: label})} colon={false} width={84}>
-              {value}
-            </FieldRow>
-          ))}
+          <FieldRows colon={false} rows={facts(goods)} />
         </View>
       </Tappable>
     ),
@@ -117,9 +113,7 @@ export function GoodsToPick<Goods extends {id: number}, Line>(props: GoodsToPick
       <BottomBar buttons={[{label: nextText, onPress: next}]}>
         <Tappable aria-expanded={isOpen} hitSlop={12} onPress={() => setIsOpen(true)} style={styles.summary}>
           <Text style={styles.summaryLabel}>{formatMessage({id: 'stockSellStorage.yixuanze'})}</Text>
-          <Text numberOfLines={1} style={styles.count}>
-            {countText(picking.lines.length)}
-          </Text>
+          <Text style={styles.count}>{countText(picking.lines.length)}</Text>
           <Icons name="up" size={12} color={science.fonts.black3} />
         </Tappable>
       </BottomBar>
@@ -174,7 +168,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     },
     texts: {flex: 1, gap: margins['margin-xxs']},
     name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
-    summary: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xxs']},
+    summary: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: margins['margin-xxs']},
     summaryLabel: {fontSize: 12, color: fonts.black2},
     count: {
       flexShrink: 1,

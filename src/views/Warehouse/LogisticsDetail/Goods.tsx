@@ -13,7 +13,7 @@ export function Goods({lines}: {lines: ShipmentGoods[]}) {
   const styles = useStyles(createStyles);
   return lines.map(({productName, amount, carton, weight, volume}, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand in two lines.
-    <AsCard key={index} title={productName}>
+    <AsCard key={index} ribbon={false} title={productName}>
       <Descriptions customContentStyle={styles.figures}>
         <Descriptions.Item label={formatMessage({id: 'logistics.label.num'})}>
           {text(amount)}

@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {LogisticsOrder} from '@/api/types/logistics';
 import {AsCard} from '@/components/AsCard';
 import {Copy} from '@/components/Copy';
-import {FieldRow} from '@/components/InfoList';
+import {FieldRows} from '@/components/InfoList';
 import {TimeLine} from '@/components/kit';
 import {Popup} from '@/components/Popup';
 import {type Theme, useStyles} from '@/components/theme';
@@ -23,18 +23,27 @@ export function OrderCard({order, hasRecords = false}: Props) {
   const {digest, logisticsOrderNo, companyId, companyName, logisticsOrderLogList} = order;
   return (
     <>
-      <AsCard title={digest} hasArrow={hasRecords} onPress={hasRecords ? () => setIsOpen(true) : undefined}>
-        <View style={styles.rows}>
-          <FieldRow width={88} title={formatMessage({id: 'logistics.wld.num'})}>
-            <View style={styles.number}>
-              <Text style={styles.text}>{logisticsOrderNo}</Text>
-              {Boolean(logisticsOrderNo) && <Copy text={logisticsOrderNo} />}
-            </View>
-          </FieldRow>
-          <FieldRow width={88} title={formatMessage({id: 'logistics.wl.fws'})}>
-            {companyId === 0 ? '' : companyName}
-          </FieldRow>
-        </View>
+      <AsCard
+        // On the coloured head it would look like a gap in the card's edge.
+        ribbon={!hasRecords}
+        title={digest}
+        hasArrow={hasRecords}
+        onPress={hasRecords ? () => setIsOpen(true) : undefined}
+      >
+        <FieldRows
+          rows={[
+            [
+              'logistics.wld.num',
+              logisticsOrderNo && (
+                <View style={styles.number}>
+                  <Text style={styles.text}>{logisticsOrderNo}</Text>
+                  <Copy text={logisticsOrderNo} />
+                </View>
+              ),
+            ],
+            ['logistics.wl.fws', companyId !== 0 && companyName],
+          ]}
+        />
       </AsCard>
       {hasRecords && (
         <Records records={logisticsOrderLogList ?? []} visible={isOpen} onClose={() => setIsOpen(false)} />
@@ -81,7 +90,6 @@ function Records({records, visible, onClose}: RecordsProps) {
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    rows: {gap: margins['margin-xs']},
     number: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     text: {flexShrink: 1, fontSize: 14, color: fonts.black1},
     records: {padding: paddings['padding-m']},

@@ -4,7 +4,7 @@ import {AsCard} from '@/components/AsCard';
 import {AsPageHeader} from '@/components/AsPageHeader';
 import {BottomBar} from '@/components/BottomBar';
 import {GoodsLine} from '@/components/GoodsLine';
-import {FieldRow} from '@/components/InfoList';
+import {FieldRows} from '@/components/InfoList';
 import {Loaded} from '@/components/Loaded';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
@@ -44,7 +44,6 @@ export default function NoteDetailPage({route: {name, params}}: Props) {
 }
 
 function Note({note, word}: {note: NoteDetail; word: TextId}) {
-  const styles = useStyles(createStyles);
   const {orderAbstract, inventoryName, inventoryRole, orderTime, goodsDetailDeliveryList} = note;
   const rows = [
     ['stockSellStorage.duiyingcangku', inventoryName],
@@ -53,14 +52,8 @@ function Note({note, word}: {note: NoteDetail; word: TextId}) {
   ] as const;
   return (
     <>
-      <AsCard title={orderAbstract}>
-        <View style={styles.rows}>
-          {rows.map(([label, value]) => (
-            <FieldRow key={label} title={formatMessage({id: label})}>
-              {value}
-            </FieldRow>
-          ))}
-        </View>
+      <AsCard ribbon={false} title={orderAbstract}>
+        <FieldRows rows={rows} />
       </AsCard>
       {(goodsDetailDeliveryList ?? []).map((line, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand in two lines.
@@ -87,12 +80,12 @@ function NoteGoods({line, word}: GoodsProps) {
           decimals="texts"
           unit={line.unit}
         />
-        <FieldRow title={label('stockSellStorage.shuliang')} width={140}>
-          {String(applied)}
-        </FieldRow>
-        <FieldRow title={label('stockSellStorage.fahuoshouhuo')} width={140}>
-          {`${sent}/${received}`}
-        </FieldRow>
+        <FieldRows
+          rows={[
+            [label('stockSellStorage.shuliang'), applied],
+            [label('stockSellStorage.fahuoshouhuo'), `${sent}/${received}`],
+          ]}
+        />
       </View>
     </SectionCard>
   );
@@ -101,6 +94,5 @@ function NoteGoods({line, word}: GoodsProps) {
 const createStyles = ({margins}: Theme) =>
   StyleSheet.create({
     page: {flex: 1},
-    rows: {gap: margins['margin-xs']},
     goods: {gap: margins['margin-s']},
   });

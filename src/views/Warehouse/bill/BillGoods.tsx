@@ -27,7 +27,7 @@ type Props = {
 export function BillGoods({title, lines, onCount}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <SectionCard ribbon title={title} bodyStyle={styles.lines}>
+    <SectionCard title={title} bodyStyle={styles.lines}>
       {lines.length === 0 && <Empty />}
       {lines.map(({billId, goodName, productName, purchaseCount, count, amount}) => (
         <AsTicket key={billId} customStyle={styles.line}>

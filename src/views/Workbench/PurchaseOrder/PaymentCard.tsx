@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {Instalment} from '@/api/types/order';
 import {Badge} from '@/components/Badge';
-import {FieldRow} from '@/components/InfoList';
+import {FieldRows} from '@/components/InfoList';
 import {type Theme, useStyles} from '@/components/theme';
 import {CardTitle} from '@/components/Worklist';
 import {formatMessage} from '@/services/text';
@@ -34,20 +34,18 @@ export function PaymentCard({title, payment, showsAmount, children}: Props) {
         <Badge {...badgeIn(PAYMENT_STATE, externalState)} />
       </View>
       <View style={styles.fields}>
-        {showsAmount && (
-          <FieldRow colon={false} title={formatMessage({id: 'workbench.zhifujine：'})}>
-            <Text style={styles.amount}>{priceText(payPrice)}</Text>
-          </FieldRow>
-        )}
-        <FieldRow colon={false} title={formatMessage({id: `${TEXTS}.label.4`})}>
-          {formatMessage({id: `${TEXTS}.label.4.text`, data: payCount})}
-        </FieldRow>
-        <FieldRow colon={false} title={formatMessage({id: `${TEXTS}.label.5`})}>
-          {`${payRatio ?? ''}%`}
-        </FieldRow>
-        <FieldRow colon={false} title={formatMessage({id: `${TEXTS}.label.6`})}>
-          {way && formatMessage({id: way})}
-        </FieldRow>
+        <FieldRows
+          colon={false}
+          rows={[
+            [
+              'workbench.zhifujine：',
+              showsAmount && <Text style={styles.amount}>{priceText(payPrice)}</Text>,
+            ],
+            [`${TEXTS}.label.4`, formatMessage({id: `${TEXTS}.label.4.text`, data: payCount})],
+            [`${TEXTS}.label.5`, `${payRatio ?? ''}%`],
+            [`${TEXTS}.label.6`, way && formatMessage({id: way})],
+          ]}
+        />
       </View>
       {children && <View style={styles.actions}>{children}</View>}
     </View>
@@ -59,7 +57,7 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     card: {paddingHorizontal: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
     head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     title: {flex: 1},
-    fields: {gap: margins['margin-xs'], paddingBottom: paddings['padding-s']},
+    fields: {paddingBottom: paddings['padding-s']},
     amount: {fontSize: 14, fontWeight: 'bold', color: colors.promotion},
     actions: {flexDirection: 'row', alignItems: 'center', borderTopWidth: 1, borderTopColor: colors.border},
   });

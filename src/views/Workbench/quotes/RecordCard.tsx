@@ -104,6 +104,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     fact: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     member: {flex: 1, fontSize: 12, lineHeight: 18, color: fonts.black3},
     mark: {
+      flexShrink: 0,
       minWidth: MARK,
       paddingHorizontal: 4,
       borderRadius: MARK / 2,

@@ -109,8 +109,12 @@ export default function Analysis({route}: Props) {
                   percent={applied ? (line.deliveryCount / applied) * 100 : 0}
                   customRenderText={
                     <View style={styles.ring}>
-                      <Text style={styles.ringLabel}>{formatMessage({id: texts.applied})}</Text>
-                      <Text style={styles.ringCount}>{applied}</Text>
+                      <Text maxFontSizeMultiplier={1} style={styles.ringLabel}>
+                        {formatMessage({id: texts.applied})}
+                      </Text>
+                      <Text maxFontSizeMultiplier={1.3} style={styles.ringCount}>
+                        {applied}
+                      </Text>
                     </View>
                   }
                 />

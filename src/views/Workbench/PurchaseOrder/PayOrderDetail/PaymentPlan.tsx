@@ -7,6 +7,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
+import {priceText} from '../orderTexts';
 import {PaymentCard} from '../PaymentCard';
 import {dueOf, paidShare, planMark} from '../payments';
 import {DueActions} from './DueActions';
@@ -60,11 +61,11 @@ export function PaymentPlan({order, refresh}: Props) {
         <View style={styles.totals}>
           <Text style={styles.total}>
             {formatMessage({id: 'workbench.yizhifujine'})}
-            {order.alreadyPay ?? 0}
+            {priceText(order.alreadyPay ?? 0)}
           </Text>
           <Text style={styles.total}>
             {formatMessage({id: 'workbench.dingdanzonge：'})}
-            {order.amount}
+            {priceText(order.amount)}
           </Text>
         </View>
       </View>

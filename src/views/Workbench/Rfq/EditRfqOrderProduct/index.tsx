@@ -65,40 +65,43 @@ function Lines({lines, onConfirm}: RfqParams['EditRfqOrderProduct'] & {lines: Rf
         title={formatMessage({id: 'workbench.xiugaixunjiashang'})}
         extraText={<HeaderButton label={formatMessage({id: 'workbench.queding'})} onPress={confirm} />}
       />
-      <InputScrollView>
-        <View style={styles.cards}>
-          {!lines.length && <Nothing>{formatMessage({id: 'workbench.zanwushuju~'})}</Nothing>}
-          {lines.map((line, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: as above.
-            <View key={place} style={styles.card}>
-              <Checkbox
-                accessibilityLabel={line.productName}
-                checked={!unticked[place]}
-                onChange={isTicked => setUnticked(all => replaced(all, place, !isTicked))}
-              />
-              <PreviewImage source={line.imgUrl} width={75} height={75} />
-              <View style={styles.about}>
-                <Text numberOfLines={2} style={styles.name}>
-                  {line.productName}
-                </Text>
-                <View style={styles.figures}>
-                  <Text style={styles.stock}>
-                    {line.stockCount === undefined
-                      ? ''
-                      : `${formatMessage({id: 'workbench.kucun'})}${line.stockCount}`}
+      {lines.length ? (
+        <InputScrollView>
+          <View style={styles.cards}>
+            {lines.map((line, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: as above.
+              <View key={place} style={styles.card}>
+                <Checkbox
+                  accessibilityLabel={line.productName}
+                  checked={!unticked[place]}
+                  onChange={isTicked => setUnticked(all => replaced(all, place, !isTicked))}
+                />
+                <PreviewImage source={line.imgUrl} width={75} height={75} />
+                <View style={styles.about}>
+                  <Text numberOfLines={2} style={styles.name}>
+                    {line.productName}
                   </Text>
-                  <Stepper
-                    {...boundsOf(line)}
-                    value={counts[place]}
-                    onChange={count => setCount(place, count)}
-                    onBlur={count => setCount(place, count)}
-                  />
+                  <View style={styles.figures}>
+                    <Text style={styles.stock}>
+                      {line.stockCount === undefined
+                        ? ''
+                        : `${formatMessage({id: 'workbench.kucun'})}${line.stockCount}`}
+                    </Text>
+                    <Stepper
+                      {...boundsOf(line)}
+                      value={counts[place]}
+                      onChange={count => setCount(place, count)}
+                      onBlur={count => setCount(place, count)}
+                    />
+                  </View>
                 </View>
               </View>
-            </View>
-          ))}
-        </View>
-      </InputScrollView>
+            ))}
+          </View>
+        </InputScrollView>
+      ) : (
+        <Nothing fills>{formatMessage({id: 'workbench.zanwushuju~'})}</Nothing>
+      )}
     </>
   );
 }
