@@ -1,16 +1,18 @@
 /**
  * Measures the browser build beside a bare page of the same framework, in one run of one browser, so that the machine's
- * speed cancels out. `npm run bench` prints medians and ratios; RUNS tells how often it measures.
+ * speed cancels out. `npm run bench` prints medians and ratios, `npm run bench start goods` those alone. RUNS tells how
+ * often it measures; BUILT=1 takes the builds of the run before.
  */
 import {execFileSync} from 'node:child_process';
 import {join} from 'node:path';
 import type {Browser, Page} from 'playwright-core';
-import {createGateway} from '../sample-gateway/gateway';
+import {createGateway, type Gateway} from '../sample-gateway/gateway';
 import {ENTERED, GATEWAY_ADDRESS, launchBrowser, loggedIn, serveApp} from '../tests/app';
 import {offerGoods} from '../tests/offerGoods';
 import {measureOrders} from './orders';
 import {fillPurchaseList, pressAndWatch} from './purchaseList';
 import {searchGoods} from './searchGoods';
+import {measureStart} from './start';
 import {median, newPage, scrollThrough} from './tools';
 
 const RUNS = Number(process.env.RUNS) || 7;
@@ -21,54 +23,6 @@ const root = join(__dirname, '..');
 function build(command: string, args: string[], cwd = root) {
   const env = {...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', BACK_GATEWAY: GATEWAY_ADDRESS};
   execFileSync(command, args, {cwd, stdio: ['ignore', 'ignore', 'inherit'], env});
-}
-
-/** Milliseconds from the request for the page to the first frame that shows the text, and the script until then. */
-async function launch(page: Page, address: string, text: string) {
-  await page.addInitScript(wanted => {
-    const look = () => {
-      if (document.getElementById('root')?.textContent?.includes(wanted)) {
-        requestAnimationFrame(() => {
-          const scripts = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-          const bytes = scripts
-            .filter(entry => entry.name.endsWith('.js') && entry.initiatorType === 'script')
-            .reduce((sum, entry) => sum + entry.decodedBodySize, 0);
-          Object.assign(window, {drawn: {time: performance.now(), bytes}});
-        });
-      } else requestAnimationFrame(look);
-    };
-    look();
-  }, text);
-  await page.goto(address);
-  const drawn = await page.waitForFunction(() => (window as {drawn?: {time: number; bytes: number}}).drawn);
-  return drawn.jsonValue() as Promise<{time: number; bytes: number}>;
-}
-
-async function startTimes(browser: Browser, app: string, bare: string) {
-  const times = {app: [] as number[], bare: [] as number[], home: [] as number[]};
-  let bytes = {app: 0, bare: 0};
-  for (let run = 0; run <= RUNS; run++) {
-    const context = await browser.newContext({
-      viewport: {width: 390, height: 844},
-      hasTouch: true,
-      isMobile: true,
-    });
-    const barePage = await launch(await newPage(context), bare, 'Bare page');
-    const page = await newPage(context, ENTERED);
-    const first = await launch(page, app, 'Velmora');
-    const pressed = Date.now();
-    await page.getByRole('button', {name: '跳过'}).click();
-    await page.getByRole('tab', {name: '分类'}).waitFor();
-    const home = Date.now() - pressed;
-    await context.close();
-    // The first run warms the browser up.
-    if (run === 0) continue;
-    times.bare.push(barePage.time);
-    times.app.push(first.time);
-    times.home.push(home);
-    bytes = {app: first.bytes, bare: barePage.bytes};
-  }
-  return {app: median(times.app), bare: median(times.bare), home: median(times.home), bytes};
 }
 
 async function scrollHome(browser: Browser, app: string, mall: object) {
@@ -179,57 +133,94 @@ async function measureList(browser: Browser, app: string, kept: object) {
   return {scrolled, ticked, counted};
 }
 
-async function main() {
+type Place = {browser: Browser; app: string; bare: string; gateway: Gateway};
+
+const lateOf = ({late, frames}: {late: number; frames: number}) => `${late} of ${frames} frames late`;
+
+/** What is measured, by the name that asks for it alone. */
+const MEASURES: Record<string, (place: Place) => Promise<void>> = {
+  async start({browser, app, bare}) {
+    const start = await measureStart(browser, app, bare, RUNS);
+    const ratio = (a: number, b: number) => `${(a / b).toFixed(2)} times the bare page`;
+    const megabytes = (count: number) => `${(count / 1e6).toFixed(2)} MB`;
+    console.log(`first page          ${start.app.toFixed(0)} ms, ${ratio(start.app, start.bare)}`);
+    console.log(
+      `script before it    ${megabytes(start.bytes.app)}, ${ratio(start.bytes.app, start.bytes.bare)}`,
+    );
+    console.log(`splash to Home tab  ${start.home.toFixed(0)} ms`);
+  },
+
+  async product({browser, app}) {
+    const {first, reply, frames} = await productPage(browser, app);
+    console.log(
+      `product page        name and price ${frames} frames after the reply, which takes ${reply.toFixed(0)} ms; at first ${first.frames} after ${first.reply.toFixed(0)} ms`,
+    );
+  },
+
+  async home({browser, app}) {
+    const client = {
+      shopId: 94,
+      id: 94,
+      siteId: 1,
+      shopName: '特卖商城',
+      shopType: 1,
+      property: 2,
+      self: 0,
+    };
+    const longest = await scrollHome(browser, app, client);
+    console.log(`longest home        ${lateOf(longest)}, ${longest.nodes} nodes`);
+  },
+
+  async search({browser, app}) {
+    const {suggestions, results, loading, loaded} = await searchGoods(browser, app, RUNS);
+    console.log(`search              suggestions ${suggestions} frames after their reply, goods ${results}`);
+    console.log(
+      `1,000 results       ${lateOf(loaded)}, ${loaded.nodes} nodes; ${lateOf(loading)} while rows and pictures load`,
+    );
+  },
+
+  async goods({browser, app, gateway}) {
+    offerGoods(gateway, 1000);
+    const goods = await scrollHome(browser, app, ENTERED.SHOP_AND_SITE as object);
+    console.log(`1,000 goods         ${lateOf(goods)}, ${goods.nodes} nodes`);
+  },
+
+  async list({browser, app, gateway}) {
+    fillPurchaseList(gateway);
+    const {scrolled, ticked, counted} = await measureList(browser, app, loggedIn(gateway));
+    console.log(`200 lines, scrolled ${lateOf(scrolled)}, ${scrolled.nodes} nodes`);
+    console.log(`all of them ticked  ${lateOf(ticked)}`);
+    console.log(`one count changed   ${lateOf(counted)}`);
+  },
+
+  async orders({browser, app, gateway}) {
+    const orders = await measureOrders(browser, app, gateway);
+    console.log(`500 orders          ${lateOf(orders.loaded)}, ${lateOf(orders.loading)} while they load`);
+    console.log(`one of them gone    ${lateOf(orders.cancelled)}, ${orders.asked} list asked for`);
+  },
+};
+
+function buildBoth() {
   build(process.execPath, ['scripts/build.mjs', 'web', 'dist/bench']);
   const expo = join(root, 'node_modules/.bin/expo');
   const bareFolder = join(root, 'dist/bare');
   build(expo, ['export', '--platform', 'web', '--output-dir', bareFolder], join(root, 'bench/bare'));
+}
+
+async function main() {
+  const asked = process.argv.slice(2);
+  const unknown = asked.filter(name => !(name in MEASURES));
+  if (unknown.length) throw new Error(`${unknown} is none of ${Object.keys(MEASURES)}`);
+  if (!process.env.BUILT) buildBoth();
+
   const gateway = createGateway();
   const browser = await launchBrowser(await gateway.listen());
   const app = await serveApp(join(root, 'dist/bench'));
   const bare = await serveApp(join(root, 'dist/bare'));
-
-  const start = await startTimes(browser, app.address, bare.address);
-  const ratio = (a: number, b: number) => `${(a / b).toFixed(2)} times the bare page`;
-  const megabytes = (count: number) => `${(count / 1e6).toFixed(2)} MB`;
-  console.log(`first page          ${start.app.toFixed(0)} ms, ${ratio(start.app, start.bare)}`);
-  console.log(
-    `script before it    ${megabytes(start.bytes.app)}, ${ratio(start.bytes.app, start.bytes.bare)}`,
-  );
-  console.log(`splash to Home tab  ${start.home.toFixed(0)} ms`);
-
-  const goodsPage = await productPage(browser, app.address);
-  console.log(
-    `product page        name and price ${goodsPage.frames} frames after the reply, which takes ${goodsPage.reply.toFixed(0)} ms; at first ${goodsPage.first.frames} after ${goodsPage.first.reply.toFixed(0)} ms`,
-  );
-
-  const client = {shopId: 94, id: 94, siteId: 1, shopName: '特卖商城', shopType: 1, property: 2, self: 0};
-  const longest = await scrollHome(browser, app.address, client);
-  console.log(`longest home        ${longest.late} of ${longest.frames} frames late, ${longest.nodes} nodes`);
-
-  const search = await searchGoods(browser, app.address, RUNS);
-  console.log(
-    `search              suggestions ${search.suggestions} frames after their reply, goods ${search.results}`,
-  );
-  const {loading, loaded} = search;
-  console.log(
-    `1,000 results       ${loaded.late} of ${loaded.frames} frames late, ${loaded.nodes} nodes; ${loading.late} of ${loading.frames} while rows and pictures load`,
-  );
-
-  offerGoods(gateway, 1000);
-  const goods = await scrollHome(browser, app.address, ENTERED.SHOP_AND_SITE as object);
-  console.log(`1,000 goods         ${goods.late} of ${goods.frames} frames late, ${goods.nodes} nodes`);
-
-  fillPurchaseList(gateway);
-  const {scrolled, ticked, counted} = await measureList(browser, app.address, loggedIn(gateway));
-  const lateOf = ({late, frames}: {late: number; frames: number}) => `${late} of ${frames} frames late`;
-  console.log(`200 lines, scrolled ${lateOf(scrolled)}, ${scrolled.nodes} nodes`);
-  console.log(`all of them ticked  ${lateOf(ticked)}`);
-  console.log(`one count changed   ${lateOf(counted)}`);
-
-  const orders = await measureOrders(browser, app.address, gateway);
-  console.log(`500 orders          ${lateOf(orders.loaded)}, ${lateOf(orders.loading)} while they load`);
-  console.log(`one of them gone    ${lateOf(orders.cancelled)}, ${orders.asked} list asked for`);
+  for (const [name, measure] of Object.entries(MEASURES)) {
+    if (!asked.length || asked.includes(name))
+      await measure({browser, app: app.address, bare: bare.address, gateway});
+  }
 
   await browser.close();
   app.close();
