@@ -116,12 +116,22 @@ export function setUpApp() {
 
   async function start(options?: BrowserContextOptions, kept = ENTERED) {
     const page = await open(kept, options);
-    await page.getByRole('button', {name: /跳过/}).click();
-    await page.getByRole('tab', {name: '分类'}).waitFor();
+    await enterTabs(page);
     return page;
   }
 
   return {gateway, open, start};
+}
+
+async function enterTabs(page: Page) {
+  await page.getByRole('button', {name: /跳过/}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+}
+
+/** The app is closed and started anew on the same phone. */
+export async function restart(page: Page) {
+  await page.reload();
+  await enterTabs(page);
 }
 
 /** Opens a page of the app by its code, as the developer's console does. */

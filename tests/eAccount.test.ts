@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {members} from '../sample-gateway/data/members';
 import {codes} from '../sample-gateway/state/codes';
-import {loggedIn, openPage, reach, setUpApp} from './app';
+import {loggedIn, openPage, reach, restart, setUpApp} from './app';
 
 const {gateway, start} = setUpApp();
 
@@ -20,7 +20,7 @@ async function addPicture(page: Page, caption: string) {
   await (await chooser).setFiles('assets/images/icon.png');
 }
 
-test('an enterprise opens its e-account step by step, and goes on where it has left off', async () => {
+test('an enterprise opens its e-account step by step; closed on the way, the app goes on where it was', async () => {
   const page = await start({}, loggedIn(gateway));
   await openEAccount(page);
   await reach(page, 'EnterpriseAuth');
@@ -40,6 +40,7 @@ test('an enterprise opens its e-account step by step, and goes on where it has l
   await button(page, '提交').click();
 
   await reach(page, 'ImageAcquisition');
+  await restart(page);
   await openEAccount(page);
   await reach(page, 'ImageAcquisition');
   await addPicture(page, '上传身份证人像面');

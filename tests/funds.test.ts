@@ -54,6 +54,29 @@ test('a withdrawal goes to the bank account on record and locks its amount', asy
   await page.getByText('8,000.00').waitFor();
 });
 
+test('a login that runs out keeps a withdrawal as it was typed; a lost answer does not double it', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'AccountDetail');
+  await button(page, '提现 >').click();
+  await page.getByText('杭州云栖商贸有限公司').waitFor();
+  await page.getByRole('textbox', {name: '提现金额(元)'}).fill('650.5');
+  const path = '/pay/mobile/assetAccount/cashOut';
+  gateway.answer('POST', path, {code: 1101, message: '登录已失效，请重新登录', times: 1});
+  await button(page, '确认提现').click();
+  await page.getByPlaceholder('请输入用户名/手机号').fill(members[0].phone);
+  await page.getByPlaceholder('请输入密码').fill(members[0].password);
+  await button(page, /^登录$/).click();
+
+  // It has arrived, but nobody hears of it.
+  gateway.answer('POST', path, {body: '<html>', times: 1});
+  await button(page, '确认提现').click();
+  await page.getByText('网络错误').waitFor();
+  await button(page, '确认提现').click();
+  await button(page, '去查看').click();
+  await page.getByText('-650.5').waitFor();
+  expect(gateway.sent(path)).toHaveLength(2);
+});
+
 test('the e-account takes money by the code from a text message; a wrong code can be corrected', async () => {
   const page = await start({}, loggedIn(gateway, CHENHE));
   await openPage(page, 'AccountDetail', {bizUserId: 'velmora-3003'});

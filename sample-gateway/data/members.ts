@@ -65,3 +65,15 @@ export const members: Member[] = lines.map(([name, account, company, jobTitle, m
   hasPayPassword: false,
   ...more,
 }));
+
+/** Works in 林夏's company: both have the same orders, requests and accounts. */
+export const colleague: Member = {
+  ...members[0],
+  userId: 9001 + members.length,
+  account: 'guning',
+  phone: String(13800138000 + members.length),
+  mail: 'guning@velmora.example',
+  name: '顾宁',
+  jobTitle: '采购主管',
+  logo: `/pictures/person/${9001 + members.length}.svg`,
+};

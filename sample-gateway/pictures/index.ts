@@ -1,6 +1,6 @@
 import {categories, goods} from '../data/goods';
 import {malls, merchants} from '../data/malls';
-import {members} from '../data/members';
+import {colleague, members} from '../data/members';
 import {posters} from '../data/posters';
 import {shops} from '../data/shops';
 import {
@@ -45,7 +45,7 @@ const folders: Record<string, Draw> = {
     return mall && signPicture(mall.name.slice(2, 4), ['#2CC9AB', '#007D6A']);
   },
   person: id => {
-    const member = members.find(member => member.userId === Number(id));
+    const member = [...members, colleague].find(member => member.userId === Number(id));
     return member && signPicture(member.name.slice(-1), ['#7C9CF5', '#3B5BC4']);
   },
   icon: name => {

@@ -1,10 +1,10 @@
 import {createDecipheriv} from 'node:crypto';
 import {AES_KEY} from '../../src/settings';
-import {type Member, members} from '../data/members';
+import {colleague, type Member, members} from '../data/members';
 import {type In, kept, Refusal} from '../route';
 
 /** The members with whatever they have changed. */
-export const accounts = kept(() => members.map(member => ({...member})));
+export const accounts = kept(() => [...members, colleague].map(member => ({...member})));
 
 /** Login token to the member who holds it. */
 export const logins = kept(() => new Map<string, Member>());

@@ -20,6 +20,8 @@ export const DELIVERY_TO = '__Stock__';
 export const ADD_INQUIRY = 'ADD_INQUIRY';
 /** The goods of the request that is being written, for the page on which they are chosen and counted. */
 export const EDIT_INQUIRY_PRODUCT = 'EDIT_INQUIRY_PRODUCT';
+/** The application for an electronic signature whose remittance is on its way, and the member who has applied. */
+export const SIGNATURE_REMITTANCE = 'SIGNATURE_REMITTANCE';
 
 /** What a visitor has entered to open an account, until he has it or leaves. */
 export const REGISTER_DATA = 'registerData';

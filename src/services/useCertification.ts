@@ -4,6 +4,7 @@ import {useStores} from '@/stores';
 import {isEnterprise} from './eAccount';
 import {usePageNavigation} from './navigation';
 import {CODE_SUCCESS} from './request';
+import {removeAsyncStorage, SIGNATURE_REMITTANCE} from './storage';
 import {formatMessage} from './text';
 import {useSave} from './useSave';
 
@@ -19,6 +20,8 @@ export function useCertification() {
 
   const next = (started: {signatureAuthLogId: number} | null) => {
     if (!started) return Toast.show(formatMessage({id: 'common.saveRefused'}));
+    // Whatever an older application waits for counts no more.
+    removeAsyncStorage(SIGNATURE_REMITTANCE);
     const {signatureAuthLogId} = started;
     const user = userStore.userInfo;
     if (user && isEnterprise(user)) {

@@ -35,11 +35,11 @@ export function useLoaded<Data>(
   const question = useMemo(() => ({}), inputs);
   const [loaded, setLoaded] = useState<Held<Data> & {question: object}>({question, phase: 'loading'});
   const calls = useRef(0);
-  const lacksLogin = useAskOnReturn(refreshOnReturn, () => reload());
+  const last = useAskOnReturn(refreshOnReturn, () => reload());
 
   const reload = useCallback(async () => {
     const number = ++calls.current;
-    lacksLogin.current = false;
+    last.current = {isNew: true, lacksLogin: false};
     setLoaded(old => {
       const data = keepsOld || old.question === question ? old.data : undefined;
       return {question, data, phase: data === undefined ? 'loading' : 'refreshing'};
@@ -51,15 +51,15 @@ export function useLoaded<Data>(
       return null;
     });
     if (number !== calls.current) return;
-    lacksLogin.current = hasEndedLogin(failure);
     const hasFailed = call !== undefined && reply?.code !== CODE_SUCCESS;
+    if (hasFailed) last.current = {isNew: false, lacksLogin: hasEndedLogin(failure)};
     setLoaded(({data}) => ({
       question,
       data: hasFailed || !reply ? data : reply.data,
       phase: hasFailed ? 'failed' : 'ready',
       why: hasFailed ? reply?.message : undefined,
     }));
-  }, [question, keepsOld, lacksLogin]);
+  }, [question, keepsOld, last]);
 
   useEffect(() => {
     reload();

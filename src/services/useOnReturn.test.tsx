@@ -6,14 +6,16 @@ import {usePagedList} from './usePagedList';
 const Stack = createNativeStackNavigator();
 const ask = jest.fn(async () => ({code: 1000, message: '', data: []}));
 
+let reload: () => Promise<void>;
+
 function OrderList() {
-  usePagedList(ask, [], {refreshOnReturn: true});
+  ({reload} = usePagedList(ask, [], {refreshOnReturn: true}));
   return null;
 }
 
 const Order = () => null;
 
-test('a list is asked for once at its first show, and anew when the buyer comes back to it', async () => {
+test('a list is asked for once at its first show, and once more when the buyer comes back to it', async () => {
   const container = createNavigationContainerRef();
   render(
     <NavigationContainer ref={container}>
@@ -29,4 +31,10 @@ test('a list is asked for once at its first show, and anew when the buyer comes 
   expect(ask).toHaveBeenCalledTimes(1);
   await act(async () => container.dispatch(StackActions.pop()));
   expect(ask).toHaveBeenCalledTimes(2);
+
+  // The page above has changed the order, and told the list.
+  await act(async () => container.dispatch(StackActions.push('Order')));
+  await act(reload);
+  await act(async () => container.dispatch(StackActions.pop()));
+  expect(ask).toHaveBeenCalledTimes(3);
 });

@@ -76,7 +76,7 @@ export function usePagedList<Row>(
     isWaiting: false,
   });
   const isFresh = useRef(false);
-  const lacksLogin = useAskOnReturn(refreshOnReturn, () => {
+  const lastCall = useAskOnReturn(refreshOnReturn, () => {
     // A list in a closed tab waits until that opens.
     isFresh.current = isEnabled;
     if (isEnabled) refresh();
@@ -87,7 +87,7 @@ export function usePagedList<Row>(
       const now = run.current;
       const gone = removed.current;
       const call = ++now.call;
-      lacksLogin.current = false;
+      lastCall.current = {isNew: true, lacksLogin: false};
       Object.assign(now, {busy: phase, isWaiting: false});
       setHeld(old => {
         if (old.asked === asked) return {...old, phase};
@@ -100,8 +100,8 @@ export function usePagedList<Row>(
       now.busy = '';
       const last = answers[answers.length - 1];
       const refusal = answers.find(answer => !answer.rows);
-      lacksLogin.current = refusal?.lacksLogin ?? false;
       if (refusal) {
+        lastCall.current = {isNew: false, lacksLogin: refusal.lacksLogin ?? false};
         // A refused refresh has been told, and leaves what is on screen.
         const next = phase === 'refreshing' ? 'ready' : 'failed';
         setHeld(old => ({...old, phase: next, why: refusal.why}));
@@ -123,7 +123,7 @@ export function usePagedList<Row>(
       });
       if (now.isWaiting && last.hasMore) load(to + 1, to + 1, 'loadingMore');
     },
-    [asked, pageSize, keepsOld, lacksLogin],
+    [asked, pageSize, keepsOld, lastCall],
   );
 
   // Pages above keep these two, and call them when another question has long been asked.

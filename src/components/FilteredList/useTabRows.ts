@@ -51,10 +51,13 @@ export function useTabRows<Row>(state: TabState<Row>) {
     expiry.set(tab.key, expire);
   }, [expiry, tab.key, expire]);
 
+  // Whether the rows have been asked for since the buyer was last here: a page above has changed something.
+  const isNew = useRef(false);
   const loadedWith = useRef(reloadWith);
   useEffect(() => {
     if (loadedWith.current === reloadWith) return;
     loadedWith.current = reloadWith;
+    isNew.current = true;
     if (isOpen) refresh();
     else expire();
   }, [reloadWith, isOpen, refresh, expire]);
@@ -63,6 +66,7 @@ export function useTabRows<Row>(state: TabState<Row>) {
   latest.current = {tab, keyOf, wordOf};
   const renew = useCallback(
     async (changed: Row) => {
+      isNew.current = true;
       const {tab, keyOf, wordOf} = latest.current;
       for (const [key, expireTab] of expiry) if (key !== tab.key) expireTab();
       if (!wordOf) return refresh();
@@ -80,15 +84,22 @@ export function useTabRows<Row>(state: TabState<Row>) {
 
   // The row that the buyer has opened, or done something with.
   const touched = useRef<Row>(undefined);
-  useOnReturn(async () => {
-    if (!refreshOnReturn) return;
+  useOnReturn(
+    () => {
+      if (refreshOnReturn && !isNew.current) lookAgain();
+    },
+    () => {
+      isNew.current = false;
+    },
+  );
+  async function lookAgain() {
     if (!isOpen) return expire();
     if (!wordOf || rows.length <= FEW_PAGES * pageSize) return refresh();
     // Of a long list only this row can have changed, unless there is a new one at its top.
     const top = rowsOf(await tab.ask({current: 1, keyword, chosen}).catch(() => null));
     if (top?.length && keyOf(top[0]) !== keyOf(rows[0])) reload();
     else if (touched.current) renew(touched.current);
-  });
+  }
 
   return {list, renew, touched};
 }

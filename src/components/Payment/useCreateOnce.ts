@@ -1,10 +1,10 @@
 import {useRef} from 'react';
 import type {OrderCreateResult} from '@/api/types/order';
-import {Dialog} from '@/components/Dialog';
+import {sendOnce} from '@/components/Dialog/sendOnce';
 import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {type AppParams, usePageNavigation} from '@/services/navigation';
-import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useResetRoute} from '@/services/useResetRoute';
 import type {StackEntry} from '@/services/useStackReset';
@@ -18,9 +18,6 @@ export const orderPage = (orderIds?: number[]): StackEntry =>
   orderIds?.[0]
     ? {name: 'MycommodityDetails', params: {orderId: orderIds[0], categoryIndex: 0}}
     : {name: 'MycommodityList'};
-
-/** Orders that went out without an answer, by what they hold. They outlive the page that sent them. */
-const unanswered = new Set<string>();
 
 type Options<Order, Result> = {
   create: (order: Order) => Promise<ApiReply<Result>>;
@@ -44,29 +41,10 @@ export function useCreateOnce<Order, Result extends Created>(options: Options<Or
   const {resetRoute} = useResetRoute();
   const created = useRef<Partial<Created>>(undefined);
 
-  /** Whether the buyer wants an order that may exist already. */
-  const askAgain = () =>
-    new Promise<boolean>(resolve => {
-      Dialog.info({
-        content: formatMessage({id: 'payOrder.maybe-created'}),
-        cancelText: formatMessage({id: 'payOrder.look-at-orders'}),
-        onCancel: () => {
-          resolve(false);
-          navigation.navigate('MycommodityList');
-        },
-        okText: formatMessage({id: 'payOrder.order-again'}),
-        onOk: () => resolve(true),
-      });
-    });
-
-  async function send(order: Order, content: string) {
+  async function send(order: Order) {
     LoadingOverlay.show();
     try {
       return await create(order);
-    } catch (failure) {
-      // Without a login no order was made. After any other failure there may be one.
-      if (!hasEndedLogin(failure)) unanswered.add(content);
-      throw failure;
     } finally {
       LoadingOverlay.hide();
     }
@@ -74,10 +52,14 @@ export function useCreateOnce<Order, Result extends Created>(options: Options<Or
 
   return useSubmit(async (order: Order) => {
     if (created.current) return resetRoute(pages, [orderPage(created.current.orderIds)]);
-    const content = JSON.stringify(contentOf(order));
-    if (unanswered.has(content) && !(await askAgain())) return;
-    const {code, message, data} = await send(order, content);
-    unanswered.delete(content);
+    const reply = await sendOnce(() => send(order), {
+      content: contentOf(order),
+      question: 'payOrder.maybe-created',
+      lookText: 'payOrder.look-at-orders',
+      look: () => navigation.navigate('MycommodityList'),
+    });
+    if (!reply) return;
+    const {code, message, data} = reply;
     if (code !== CODE_SUCCESS) {
       Toast.show(message || formatMessage({id: 'common.saveRefused'}));
       onRefused?.();

@@ -35,6 +35,8 @@ export function Worklist<Row>({list, reloadWith, onRefresh}: Props<Row>) {
   const [keyword, setKeyword] = useState('');
   const rows = usePagedList(current => list.ask(current, keyword), [list, keyword], {
     pageSize: list.pageSize,
+    // Colleagues work through the same list.
+    refreshOnReturn: true,
   });
 
   const {reload} = rows;

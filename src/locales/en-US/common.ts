@@ -105,4 +105,8 @@ export const common: Record<keyof typeof model, string> = {
   'common.colon': ': ',
   'common.questionMark': '?',
   'common.listComma': ', ',
+  'common.maybeDone':
+    'No answer came, but it may have gone through. Please look first, and submit again only if it has not.',
+  'common.lookFirst': 'Look',
+  'common.sendAgain': 'Submit again',
 };

@@ -62,6 +62,7 @@ export const electronicSignature: Record<keyof typeof model, string> = {
     'The payment arrives within 5 minutes to 72 hours, depending on the bank. ',
   'electronicSignature.after.4': 'after 4 hours you can',
   'electronicSignature.remit.again_Application': 'apply for a new payment',
+  'electronicSignature.remit.enter': 'Enter the amount received',
   'electronicSignature.input.click': 'Tap to enter',
   'electronicSignature.get.fail': 'Failed to load',
   'electronicSignature.Public._': 'Corporate',

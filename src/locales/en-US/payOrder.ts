@@ -25,7 +25,6 @@ export const payOrder: Record<keyof typeof model, string> = {
   'payOrder.maybe-created':
     'No answer came, so the order may exist already. Look at your orders first, and submit again only if it is not there.',
   'payOrder.look-at-orders': 'My orders',
-  'payOrder.order-again': 'Submit again',
 
   // Purchase list. A page tells the units of an activity apart by their texts: they must differ
   'payOrder.un-login': 'You have not logged in yet',

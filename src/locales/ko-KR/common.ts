@@ -104,4 +104,8 @@ export const common: Record<keyof typeof model, string> = {
   'common.colon': ': ',
   'common.questionMark': '?',
   'common.listComma': ', ',
+  'common.maybeDone':
+    '응답을 받지 못했지만 이미 제출되었을 수 있습니다. 먼저 확인한 후, 제출되지 않았으면 다시 제출해 주세요.',
+  'common.lookFirst': '확인하기',
+  'common.sendAgain': '다시 제출',
 };

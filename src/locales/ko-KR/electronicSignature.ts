@@ -59,6 +59,7 @@ export const electronicSignature: Record<keyof typeof model, string> = {
   'electronicSignature.Received.5_72': '은행 처리 시간에 따라 5분에서 72시간 이내에 입금됩니다. ',
   'electronicSignature.after.4': '4시간 후',
   'electronicSignature.remit.again_Application': '재송금 신청',
+  'electronicSignature.remit.enter': '입금된 금액 입력',
   'electronicSignature.input.click': '눌러서 입력',
   'electronicSignature.get.fail': '가져오지 못했습니다',
   'electronicSignature.Public._': '법인',

@@ -25,7 +25,6 @@ export const payOrder: Record<keyof typeof model, string> = {
   'payOrder.maybe-created':
     '응답을 받지 못해 주문이 이미 생성되었을 수 있습니다. 먼저 주문을 확인하고, 없으면 다시 제출해 주세요.',
   'payOrder.look-at-orders': '주문 보기',
-  'payOrder.order-again': '다시 제출',
 
   // Purchase list. A page tells the units "위안", "/10 가격" and "조각" apart by their texts: they must differ
   'payOrder.un-login': '아직 로그인하지 않았습니다',

@@ -101,4 +101,7 @@ export const common = {
   'common.colon': '：',
   'common.questionMark': '？',
   'common.listComma': '、',
+  'common.maybeDone': '刚才没有收到回应，可能已经提交成功。请先查看，没有提交再重新提交。',
+  'common.lookFirst': '去查看',
+  'common.sendAgain': '重新提交',
 };

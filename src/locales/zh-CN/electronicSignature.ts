@@ -55,6 +55,7 @@ export const electronicSignature = {
   'electronicSignature.Received.5_72': '受银行结算时间的影响，到账时间为5分钟-72小时不等,',
   'electronicSignature.after.4': '可在4小时后',
   'electronicSignature.remit.again_Application': '申请重新打款',
+  'electronicSignature.remit.enter': '填写打款金额',
   'electronicSignature.input.click': '点击输入',
   'electronicSignature.get.fail': '获取失败',
   'electronicSignature.Public._': '对公',

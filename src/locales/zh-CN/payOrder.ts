@@ -22,7 +22,6 @@ export const payOrder = {
   'payOrder.alipay-missing': '您还没安装支付宝',
   'payOrder.maybe-created': '刚才没有收到回应，订单可能已经生成。请先查看订单，没有生成再重新提交。',
   'payOrder.look-at-orders': '查看订单',
-  'payOrder.order-again': '重新提交',
 
   // Purchase list. A page tells the units "元", "折" and "件" apart by their texts: they must differ
   'payOrder.un-login': '你还没有登录',

@@ -25,7 +25,8 @@ export type SignatureParams = {
   Application: Started & {memberId: number; roleId: number};
   ApplicationDetail: undefined;
   Authentication: Started;
-  Certification: Started;
+  /** `hasRemitted`: the money is on its way, only its amount is missing. */
+  Certification: Started & {hasRemitted?: boolean};
   /** Of an agent: name and ID number are his, the phone is the legal representative's. */
   ManagerAuth: Started & SignatureCompany & {authType: 2; legalRepMobile: string};
   PersonApplication: Started;

@@ -54,6 +54,8 @@ type Settings = {
   missing: {count: TextId; reason: TextId; shipper?: TextId; receiver?: TextId};
   /** Turned off, the switch for all goods takes their counts away. */
   clearsCounts?: true;
+  /** All that were made before. */
+  records: 'RefundRecords' | 'ExchangeRecords' | 'RepairRecords';
   save: (draft: Draft, order: Order) => Promise<ApiReply<unknown>>;
 };
 
@@ -90,6 +92,7 @@ export const APPLICATIONS: Record<AfterSaleKind, Settings> = {
       reason: 'shop.receipt.retreatPle',
       shipper: 'shop.receipt.retreatAddress',
     },
+    records: 'RefundRecords',
     save: (draft, order) =>
       PublicApi.postAsMobileReturnGoodsSaveByConsumer({
         returnId: 0,
@@ -125,6 +128,7 @@ export const APPLICATIONS: Record<AfterSaleKind, Settings> = {
       receiver: 'shop.receipt.replaceAddress',
     },
     clearsCounts: true,
+    records: 'ExchangeRecords',
     save: (draft, order) =>
       PublicApi.postAsMobileReplaceGoodsSaveByConsumer({
         replaceId: 0,
@@ -161,6 +165,7 @@ export const APPLICATIONS: Record<AfterSaleKind, Settings> = {
       reason: 'shop.receipt.maintain',
       receiver: 'shop.address.maintainPle',
     },
+    records: 'RepairRecords',
     save: (draft, order) =>
       PublicApi.postAsMobileRepairGoodsSaveByConsumer({
         repairId: 0,

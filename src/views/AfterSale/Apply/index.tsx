@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CellItem} from '@/components/Cell';
+import {sendOnce} from '@/components/Dialog/sendOnce';
 import {FormFrame} from '@/components/FormFrame';
 import {Toast} from '@/components/kit';
 import {SectionCard} from '@/components/SectionCard';
@@ -75,7 +76,10 @@ export default function Apply({route}: Props) {
       if (fault) return void Toast.show(fault);
       if (isUploading(files))
         return void Toast.show(formatMessage({id: 'components.uploadImage.zhengzaishangchuan'}));
-      return settings.save(draft, orderInfo);
+      return sendOnce(() => settings.save(draft, orderInfo), {
+        content: [kind, goods.map(({orderRecordId, asCount}) => [orderRecordId, asCount])],
+        look: () => navigation.navigate(settings.records),
+      });
     },
     {
       success: formatMessage({id: settings.success}),

@@ -4,7 +4,7 @@ import type {EAccountMemberInfo, EAccountRechargeWay} from '@/api/types/account'
 import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {usePageNavigation, useReplacePage} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
+import {CODE_SUCCESS, hasEndedLogin} from '@/services/request';
 import {getAsyncStorage, TOKEN} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
@@ -97,8 +97,9 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
     if (!trade) return;
     const call = PublicApi.postPayMobileEAccountAllInPayConfirmPay({tradeCode: trade, verificationCode});
     const {code, message, data} = await whileWaiting(call).catch(error => {
-      // Nobody knows whether it was paid: the code can't be tried again.
+      // The code can't be tried again. Whether it was paid, only the account can tell.
       setTrade(undefined);
+      if (!hasEndedLogin(error)) leave();
       throw error;
     });
     if (code !== CODE_SUCCESS) return refuse(message);

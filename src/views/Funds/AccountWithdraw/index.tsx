@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {BottomBar} from '@/components/BottomBar';
+import {sendOnce} from '@/components/Dialog/sendOnce';
 import {Header} from '@/components/Header';
 import {InputScrollView, Toast} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
@@ -14,7 +15,7 @@ import {AmountField} from '../AmountField';
 import {typedAmount, usableOf} from '../amounts';
 import type {FundsParams} from '../routes';
 import {BankCard} from './BankCard';
-import {usePayee} from './usePayee';
+import {type Payee, usePayee} from './usePayee';
 
 /** Takes money out of an account, to the bank account on record. */
 export default function AccountWithdraw({route: {params}}: PageProps<FundsParams, 'AccountWithdraw'>) {
@@ -38,19 +39,29 @@ export default function AccountWithdraw({route: {params}}: PageProps<FundsParams
     });
   }
 
+  async function cashOut({name, account, bank}: Payee) {
+    if (bizUserId) {
+      const reply = await PublicApi.postPayMobileEAccountAllInPayCashOut({money, bankCardNo: account});
+      return {...reply, data: formatMessage({id: 'pay.pay.withdrawSuccess'})};
+    }
+    return PublicApi.postPayMobileAssetAccountCashOut({
+      ...{memberAssetAccountId: acccountId, money},
+      ...{bankAccountName: name, bankAccount: account, bankName: bank},
+    });
+  }
+
   const [withdraw, isSending] = useSave(
     async () => {
       if (money === '') return setError(formatMessage({id: 'pay.balance.withdrawPle'}));
       if (money === '0') return void Toast.show(formatMessage({id: 'pay.balance.withdrawNo'}));
       if (!payee?.account) return void Toast.show(formatMessage({id: 'pay.balance.withdrawPle1'}));
-      if (bizUserId) {
-        const body = {money, bankCardNo: payee.account};
-        const reply = await PublicApi.postPayMobileEAccountAllInPayCashOut(body);
-        return {...reply, data: formatMessage({id: 'pay.pay.withdrawSuccess'})};
-      }
-      return PublicApi.postPayMobileAssetAccountCashOut({
-        ...{memberAssetAccountId: acccountId, money},
-        ...{bankAccountName: payee.name, bankAccount: payee.account, bankName: payee.bank},
+      const {name, account, bank} = payee;
+      return sendOnce(() => cashOut({name, account, bank}), {
+        content: [bizUserId ?? acccountId, Number(money)],
+        look: () =>
+          bizUserId
+            ? navigation.navigate('EAccountTradingRecord')
+            : navigation.navigate('TradingRecord', {acccountId, type: 'WIDTHDRAW'}),
       });
     },
     {

@@ -7,7 +7,9 @@ import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
+import {useStores} from '@/stores';
 import {PASSED, REFUSED} from '../codes';
+import {applicationToGoOn} from '../remittance';
 import {SignatureStep} from '../SignatureStep';
 
 const OUTCOMES = {
@@ -32,20 +34,39 @@ const UNDER_WAY = {
 export default function Authenticationstatus() {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const application = useLoaded(() => PublicApi.getOrderMobileSignatureAuthGet(), [], {
-    refreshOnReturn: true,
-  });
+  const memberId = useStores().userStore.userInfo?.memberId;
+  const application = useLoaded(
+    async () => {
+      const {data, ...reply} = await PublicApi.getOrderMobileSignatureAuthGet();
+      const unfinished = await applicationToGoOn(memberId);
+      return {...reply, data: data && {...data, unfinished}};
+    },
+    [memberId],
+    {refreshOnReturn: true},
+  );
   return (
     <SignatureStep step={application.data?.step ?? 1}>
       <Loaded of={application}>
-        {({state}) => {
-          const {title, icon, color} = OUTCOMES[state as keyof typeof OUTCOMES] ?? UNDER_WAY;
+        {({state, unfinished}) => {
+          const outcome = OUTCOMES[state as keyof typeof OUTCOMES];
+          const {title, icon, color} = outcome ?? UNDER_WAY;
           return (
             <View style={styles.card}>
               <Icons name={icon} size={64} color={color} />
               <Text accessibilityRole="header" style={styles.title}>
                 {formatMessage({id: title})}
               </Text>
+              {!outcome && unfinished && (
+                <AppButton
+                  block
+                  type="primary"
+                  onPress={() =>
+                    navigation.navigate('Certification', {signatureAuthLogId: unfinished, hasRemitted: true})
+                  }
+                >
+                  {formatMessage({id: 'electronicSignature.remit.enter'})}
+                </AppButton>
+              )}
               <AppButton block onPress={() => navigation.popTo('Promotion')}>
                 {formatMessage({id: 'electronicSignature.btn.back'})}
               </AppButton>

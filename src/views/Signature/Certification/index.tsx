@@ -7,6 +7,7 @@ import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
+import {forgetRemittance, keepRemittance} from '../remittance';
 import type {SignatureParams} from '../routes';
 import {SignatureStep} from '../SignatureStep';
 import {TitledSection} from '../TitledSection';
@@ -17,7 +18,7 @@ export default function Certification({route: {params}}: PageProps<SignaturePara
   const navigation = usePageNavigation();
   const {userStore} = useStores();
   const {signatureAuthLogId} = params;
-  const [hasRemitted, setHasRemitted] = useState(false);
+  const [hasRemitted, setHasRemitted] = useState(params.hasRemitted ?? false);
   const [amount, setAmount] = useState('');
   const {memberId = '', memberRoleId = ''} = userStore.userInfo ?? {};
   const account = useLoaded(
@@ -31,11 +32,16 @@ export default function Certification({route: {params}}: PageProps<SignaturePara
       PublicApi.postOrderMobileSignatureAuthPaymentVerify({
         ...{signatureAuthLogId, bankName: bankDeposit, cardNo: bankAccount},
       }),
-    {tell: () => setHasRemitted(true)},
+    {
+      tell() {
+        keepRemittance({signatureAuthLogId, memberId: Number(memberId)});
+        setHasRemitted(true);
+      },
+    },
   );
   const [verify, isVerifying] = useSave(
     () => PublicApi.postOrderMobileSignatureAuthPaymentVerifyAmount({signatureAuthLogId, amount}),
-    {next: () => navigation.navigate('Authenticationstatus')},
+    {tell: forgetRemittance, next: () => navigation.navigate('Authenticationstatus')},
   );
 
   return (

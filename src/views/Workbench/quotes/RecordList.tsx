@@ -83,6 +83,7 @@ export function RecordList({list, tab, keyword, kept, reloadWith}: Props) {
   );
   return (
     <FilteredList
+      refreshOnReturn
       tabs={tabs}
       tab={tab === undefined ? undefined : String(tab)}
       keyword={keyword}

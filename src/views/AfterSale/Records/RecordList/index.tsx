@@ -1,4 +1,4 @@
-import {useCallback, useMemo, useRef, useState} from 'react';
+import {useCallback, useMemo} from 'react';
 import type {StatusLists} from '@/api/types/afterSale';
 import {FilteredList, type OptionGroup, type RowTools} from '@/components/FilteredList';
 import {periodOptions} from '@/components/FilterModal';
@@ -6,7 +6,6 @@ import {addMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
-import {useOnReturn} from '@/services/useOnReturn';
 import type {StackEntry} from '@/services/useStackReset';
 import {kindOfPage} from '../../kindOfPage';
 import {KindSwitch} from './KindSwitch';
@@ -35,14 +34,6 @@ export default function RecordList({route: {name}}: Props) {
     [records],
   );
 
-  // The queue in which applications are submitted takes no parameters, so it can't tell what was done there.
-  const [visit, setVisit] = useState(0);
-  const hasLeftToQueue = useRef(false);
-  useOnReturn(() => {
-    if (hasLeftToQueue.current) setVisit(old => old + 1);
-    hasLeftToQueue.current = false;
-  });
-
   const row = useCallback(
     (application: RecordedApplication, {renew}: RowTools<RecordedApplication>) => {
       const open = ({name, params}: StackEntry) =>
@@ -56,11 +47,7 @@ export default function RecordList({route: {name}}: Props) {
             step && {
               label: formatMessage({id: step.label}),
               isQuiet: step.isQuiet,
-              onPress() {
-                const page = step.opens(application, () => renew(application));
-                hasLeftToQueue.current = !page.params;
-                open(page);
-              },
+              onPress: () => open(step.opens(application, () => renew(application))),
             }
           }
           onPress={() => open(records.opens(application))}
@@ -72,6 +59,7 @@ export default function RecordList({route: {name}}: Props) {
 
   return (
     <FilteredList
+      refreshOnReturn
       tabs={tabs}
       title={<KindSwitch kind={kind} />}
       hidesSearch
@@ -86,7 +74,6 @@ export default function RecordList({route: {name}}: Props) {
       pageSize={PAGE_SIZE}
       row={row}
       keyOf={records.idOf}
-      reloadWith={visit}
     />
   );
 }

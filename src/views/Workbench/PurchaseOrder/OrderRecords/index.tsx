@@ -16,6 +16,7 @@ export default function OrderRecords() {
   const tabs = useMemo(() => [{key: 'all', title: '', ask}], []);
   return (
     <FilteredList
+      refreshOnReturn
       title={formatMessage({id: 'workbench.orderRecords'})}
       tabs={tabs}
       searchHint={formatMessage({id: 'workbench.purchaseOrder.common.listItem.search.placeholder'})}

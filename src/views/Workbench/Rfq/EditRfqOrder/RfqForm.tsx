@@ -3,6 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {InquirySupplier} from '@/api/types/inquiry';
 import {BottomBar} from '@/components/BottomBar';
+import {sendOnce} from '@/components/Dialog/sendOnce';
 import {InputScrollView, Toast, whenValid} from '@/components/kit';
 import {type FormCard, RowForm} from '@/components/RowForm';
 import {type Theme, useStyles} from '@/components/theme';
@@ -43,7 +44,7 @@ export function RfqForm({source, id, refresh}: Props) {
   const filled = Object.values(terms).filter(Boolean).length;
 
   const [save, isSending] = useSave<unknown, [RfqValues]>(
-    (values): Promise<ApiReply<unknown>> | undefined => {
+    (values): Promise<ApiReply<unknown> | undefined> | undefined => {
       if (values.enclosures.some(({status}) => status === 'ready')) {
         Toast.show(text('components.uploadImage.zhengzaishangchuan'));
         return undefined;
@@ -51,9 +52,10 @@ export function RfqForm({source, id, refresh}: Props) {
       const body = rfqBody(values, {...source, id});
       if (id) return PublicApi.postTransactionMobileInquiryListUpdate(body);
       const {memberName, memberId, memberRoleId, memberRoleName} = source as InquirySupplier;
-      return PublicApi.postTransactionMobileInquiryListAdd({
-        ...body,
-        ...{memberName, memberId, memberRoleId, memberRoleName},
+      const supplier = {memberName, memberId, memberRoleId, memberRoleName};
+      return sendOnce(() => PublicApi.postTransactionMobileInquiryListAdd({...body, ...supplier}), {
+        content: body,
+        look: () => navigation.navigate('AddRfq'),
       });
     },
     id
