@@ -45,9 +45,7 @@ test('a set meal, an exchange and goods to fetch are ordered together; a refused
   await press(page, '支付失败');
 
   // The payment was for an order with each shop. Their buyer pays them one by one.
-  await reach(page, 'MycommodityDetails');
-  await press(page, '返回');
-  await tab(page, '待支付');
+  await reach(page, 'MycommodityList');
   await page.getByText('共3件商品').locator('visible=true').first().click();
   await reach(page, 'MycommodityDetails');
   await page.getByText('逸程 帆布板鞋 经典款').last().waitFor();
@@ -59,7 +57,8 @@ test('a set meal, an exchange and goods to fetch are ordered together; a refused
   await press(page, '查看详情');
   await page.getByRole('heading', {name: '待发货'}).waitFor();
   await press(page, '返回');
+  await tab(page, '待支付');
   await page.getByRole('button', {name: /^济南安磐/}).waitFor();
   await page.getByRole('button', {name: /^广州衣木/}).waitFor();
-  expect(await page.getByRole('button', {name: /^厦门逸程/}).count()).toBe(0);
+  await page.getByRole('button', {name: /^厦门逸程/}).waitFor({state: 'detached'});
 });

@@ -6,15 +6,18 @@ const {gateway, start} = setUpApp();
 
 const CREATE = '/order/mobile/create/buyer';
 
+const KETTLE = '海岚 双层防烫电热水壶 1.7升';
+/** Their vendor takes every way of payment. */
+const WRENCHES = '固岩 棘轮快速扳手 12件套';
+
 /** From the purchase list to an order that is to be paid this way. */
-async function submitOrder(payWay: string): Promise<Page> {
+async function submitOrder(payWay: string, goods = KETTLE): Promise<Page> {
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'Purchase');
-  await page.getByRole('checkbox', {name: '海岚 双层防烫电热水壶 1.7升'}).click();
-  await page.getByText('￥180.60').waitFor();
+  await page.getByRole('checkbox', {name: goods}).click();
   await page.getByRole('button', {name: /^结算/}).click();
   await page.getByText('未选择').last().click();
-  await page.getByRole('radio', {name: payWay}).click();
+  await page.getByRole('radio', {name: payWay, exact: true}).click();
   await page.getByRole('button', {name: '确定'}).click();
   await page.getByRole('button', {name: '提交订单'}).click();
   return page;
@@ -55,6 +58,49 @@ test('the code from the text message pays', async () => {
   await input.waitFor();
   await input.fill(codes(gateway).get('13800138000')!);
   await page.getByText('支付成功').waitFor();
+});
+
+const press = (page: Page, name: string) => page.getByRole('button', {name}).last().click();
+
+async function typePassword(page: Page) {
+  await press(page, '确认支付');
+  await page.getByLabel('请输入支付密码').fill('135790');
+}
+
+async function typeCode(page: Page) {
+  const input = page.getByLabel('请输入验证码');
+  await input.waitFor();
+  await input.fill(codes(gateway).get('13800138000')!);
+}
+
+/** The service's own page tells the app nothing. Who leaves it finds his order. */
+async function payOnWebPage(page: Page) {
+  const service = page.frameLocator('iframe');
+  await service.getByRole('button', {name: '确认支付'}).dispatchEvent('click');
+  await service.getByText('支付成功').waitFor();
+  await press(page, '返回');
+}
+
+test.each<[string, (page: Page) => Promise<unknown>, string | undefined, string]>([
+  ['微信', page => press(page, '支付成功'), '支付成功', '待发货'],
+  ['支付宝', page => press(page, '支付成功'), '支付成功', '待发货'],
+  ['授信支付', typePassword, '支付成功', '待发货'],
+  ['通联快捷支付', typeCode, '支付成功', '待发货'],
+  ['月结支付', async () => {}, '支付成功', '待发货'],
+  // Accepted, but the gateway has no money yet.
+  ['货到付款', page => page.waitForResponse(/pay\/result/), '提交成功', '待发货'],
+  ['微信小程序', page => press(page, '返回应用'), '提交成功', '待支付'],
+  ['支付宝网页', payOnWebPage, undefined, '待发货'],
+])('an order by %s says what has come of it', async (payWay, pay, result, state) => {
+  const page = await submitOrder(payWay, WRENCHES);
+  await pay(page);
+  if (result) {
+    await reach(page, 'SubmitSuccess');
+    await page.locator('[aria-live]', {hasText: result}).waitFor();
+    await press(page, '查看详情');
+  }
+  await reach(page, 'MycommodityDetails');
+  await page.getByRole('heading', {name: state}).waitFor();
 });
 
 test('a cancelled payment leads to the order, and from there not back to checkout', async () => {

@@ -52,6 +52,19 @@ const ONLINE = [
 const TRANSFER = 5;
 const OFFLINE = [way(2, '线下支付', TRANSFER, '线下转账'), way(4, '授信支付', 6, '授信支付')];
 
+/** What few vendors take besides. */
+const FURTHER = [
+  way(1, '线上支付', 11, '微信小程序'),
+  way(1, '线上支付', 12, '支付宝网页'),
+  way(1, '线上支付', 15, '通联快捷支付'),
+  way(1, '线上支付', 17, '云闪付'),
+  way(5, '货到付款', 7, '货到付款'),
+  way(6, '账期支付', 8, '账期支付'),
+  way(6, '账期支付', 9, '月结支付'),
+  way(6, '账期支付', 18, '商户代付'),
+];
+const TAKE_ALL = [4009];
+
 /** Large machines are paid in two parts. */
 const IN_PARTS_FROM = 1500;
 /** Vendors who send a bill later. */
@@ -66,13 +79,14 @@ export function paymentOf(skus: Sku[]): PaymentFindResult {
   const isInParts = skus.some(({goods}) => goods.price >= IN_PARTS_FROM);
   const takesTransfers = !skus.some(({goods}) => NO_TRANSFERS.includes(goods.memberId));
   const offline = OFFLINE.filter(({payChannel}) => payChannel !== TRANSFER || takesTransfers);
+  const takeAll = skus.every(({goods}) => TAKE_ALL.includes(goods.memberId));
   const payNodes = [
     {payNode: '下单支付', payRate: 0.3},
     {payNode: '发货前支付', payRate: 0.7},
   ];
   return {
     required: !isOnAccount,
-    payTypes: isOnAccount ? [] : [...ONLINE, ...offline],
+    payTypes: isOnAccount ? [] : [...ONLINE, ...offline, ...(takeAll ? FURTHER : [])],
     payNodes: isInParts ? payNodes : [],
   };
 }

@@ -221,7 +221,6 @@ function sampleOrder([stage, lines, more]: Sample, index: number, day = index): 
     orderMode: 3,
     shopId: 88,
     shopName: '维洛企业商城',
-    storeId,
     logo: shopRecord(shops.find(({id}) => id === storeId)!).logo,
     vendorMemberId: memberId,
     vendorRoleId: memberRoleId,

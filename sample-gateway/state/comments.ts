@@ -1,6 +1,5 @@
 import type {TradeComment} from '../../src/api/types/member';
 import type {BuyerOrderProduct} from '../../src/api/types/order';
-import {shops} from '../data/shops';
 import {kept, type MemberCall, Refusal} from '../route';
 import {type HeldOrder, ordersOf, timeText} from './orders';
 
@@ -67,7 +66,7 @@ export const commentsReceived = (call: MemberCall): TradeComment[] =>
     .map(({order, product}, index) => ({
       ...about({order, product}),
       memberName: order.vendorMemberName,
-      memberLogo: shops.some(({id}) => id === order.storeId) ? order.logo : undefined,
+      memberLogo: order.logo,
       star: 5 - (index % 2),
       dealTime: order.receiptTime ?? order.createTime,
       comment: PRAISE[index % PRAISE.length],

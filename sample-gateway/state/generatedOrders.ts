@@ -81,7 +81,7 @@ export function generateOrder(form: PurchaseOrderForm, isPaidAtOnce: boolean, ca
       buyerId: call.member.memberId,
       stage: isPaidAtOnce ? 'pay' : 'draft',
       quoteNo: form.quotationNo,
-      ...{orderMode: 6, shopId: 88, shopName: '维洛企业商城', storeId},
+      ...{orderMode: 6, shopId: 88, shopName: '维洛企业商城'},
       logo: shopRecord(shops.find(({id}) => id === storeId)!).logo,
       ...{vendorMemberId: memberId, vendorRoleId: memberRoleId, vendorMemberName: memberName},
       ...{

@@ -1,7 +1,7 @@
 import type {OrderCreateRequest, OrderCreateResult, OrderProduct} from '../../src/api/types/order';
 import {areasWithin} from '../data/districts';
 import {orderLine} from '../data/orders';
-import {freightTo, paymentOf} from '../data/orderTerms';
+import {freightTo, paymentOf, pickupPlaceById} from '../data/orderTerms';
 import {giftLadders} from '../data/promotions';
 import {shopRecord, shops} from '../data/shops';
 import {logisticsOf, type Sku, skuById} from '../data/skus';
@@ -121,6 +121,14 @@ export const areaOf = ({
   nameWithin(cityCode, districtCode) +
   nameWithin(districtCode, streetCode);
 
+/** Who has the goods for the buyer who fetches them. */
+function pickupOf({deliveryType, addressId, receiver, phone, address}: OrderProduct) {
+  const place = deliveryType === 2 ? pickupPlaceById(Number(addressId)) : undefined;
+  return place
+    ? {receiver: place.shipperName, phone: place.phone, address: place.fullAddress}
+    : {receiver, phone, address};
+}
+
 type Share = {
   /** In cents, like the carriage. */
   total: number;
@@ -150,7 +158,7 @@ function orderOfVendor(
     orderMode: 3,
     shopId: request.shopId,
     shopName: request.shopName,
-    storeId: sku.goods.storeId,
+    storeId: bought.some(({product}) => product.address) ? sku.goods.storeId : undefined,
     logo: shopRecord(shops.find(({id}) => id === sku.goods.storeId)!).logo,
     vendorMemberId: product.vendorMemberId,
     vendorRoleId: product.vendorRoleId,
@@ -195,9 +203,7 @@ function orderOfVendor(
       price: product.price.toFixed(2),
       refPrice: product.refPrice.toFixed(2),
       deliverType: product.deliveryType,
-      receiver: product.receiver,
-      phone: product.phone,
-      address: product.address,
+      ...pickupOf(product),
     })),
     deliveries: [],
   };

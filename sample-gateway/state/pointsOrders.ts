@@ -54,7 +54,11 @@ export function createPointsOrder(request: PointsOrderRequest, call: MemberCall)
   const order = addOrder(
     {
       ...{buyerId: call.member.memberId, stage: 'pay', orderMode: POINTS_ORDER, digest: product.name},
-      ...{shopId: request.shopId ?? 0, shopName: request.shopName ?? '', storeId: sku.goods.storeId},
+      ...{
+        shopId: request.shopId ?? 0,
+        shopName: request.shopName ?? '',
+        storeId: product.address ? sku.goods.storeId : undefined,
+      },
       logo: shopRecord(shops.find(({id}) => id === sku.goods.storeId)!).logo,
       ...{vendorMemberId, vendorRoleId, vendorMemberName},
       consignee: consignee?.consignee ?? product.receiver,
@@ -75,6 +79,9 @@ export function createPointsOrder(request: PointsOrderRequest, call: MemberCall)
           skuId: sku.id,
           spec: product.spec,
           deliverType: product.deliveryType,
+          receiver: product.receiver,
+          phone: product.phone,
+          address: product.address,
         },
       ],
       deliveries: [],

@@ -76,7 +76,9 @@ const BY_PASSWORD: Record<number, (amount: number, call: MemberCall) => void> = 
   4: payFromBalance,
   6: payOnCredit,
 };
-const AT_ONCE = [7, 8, 9, 18];
+const AT_ONCE = [8, 9, 18];
+/** The order goes out, and nobody has paid yet. */
+const ON_DELIVERY = 7;
 
 /** Pays orders by the channel that the buyer has chosen, or sends him where he pays. */
 export function pay(request: BuyerPayRequest, call: MemberCall): BuyerPayResult {
@@ -108,6 +110,7 @@ export function pay(request: BuyerPayRequest, call: MemberCall): BuyerPayResult 
     BY_PASSWORD[payChannel](trade.amount, call);
   }
   if (BY_PASSWORD[payChannel] || AT_ONCE.includes(payChannel)) confirmTrade(tradeNo, call);
+  if (payChannel === ON_DELIVERY) trade.takeEffect();
   if (payChannel === 13 || payChannel === 15) sendCode(call.member.phone, call, payChannel === 15 ? 5 : 6);
   return {tradeNo, codeUrl: codeUrlOf(payChannel, tradeNo, trade.amount)};
 }

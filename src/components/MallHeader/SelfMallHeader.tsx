@@ -4,6 +4,8 @@ import {PublicApi} from '@/api';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
+import {DARK_MARK} from './looks';
+import {MarkButton} from './MarkButton';
 import {MemberMallHeader} from './MemberMallHeader';
 
 /** The head of a self-operated mall's home. */
@@ -32,6 +34,14 @@ export const SelfMallHeader = observer(function SelfMallHeader() {
       askCategories={PublicApi.getTemplateMobileCategoryMobileSelfMemberCategory}
       onCategory={({id: categoryId}) => navigation.navigate('CommonClassify', {id: memberId, categoryId})}
       onMenu={() => navigation.navigate('CommonClassify', {id: memberId})}
-    />
+    >
+      {/* These malls have no tab for it. */}
+      <MarkButton
+        label={formatMessage({id: 'payOrder.titleTwo'})}
+        mark="clipboard"
+        color={DARK_MARK}
+        onPress={() => navigation.navigate('PurchaseOrder')}
+      />
+    </MemberMallHeader>
   );
 });

@@ -7,6 +7,7 @@ import {science} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useResetRoute} from '@/services/useResetRoute';
+import {useStores} from '@/stores';
 import {orderPage} from './useCreateOnce';
 import {CHECKOUT_PAGES} from './useSubmitOrder';
 
@@ -23,8 +24,15 @@ type Props = {
 export function PaymentHeader({title, orderId, backgroundColor}: Props) {
   const navigation = usePageNavigation();
   const {resetRoute} = useResetRoute();
+  const {confirmOrderStore} = useStores();
   const leave = orderId ? () => leaveFor(orderId) : undefined;
   useBackKey(leave);
+
+  /** The orders of one purchase in several shops are paid together. */
+  function paidWith(id: number) {
+    const {orderIds = []} = confirmOrderStore.orderMessage;
+    return orderIds.some(other => Number(other) === Number(id)) ? orderIds : [id];
+  }
 
   /** Back to the page on which the payment began, with all that could be done there; else the order opens anew. */
   function leaveFor(id: number) {
@@ -33,7 +41,7 @@ export function PaymentHeader({title, orderId, backgroundColor}: Props) {
       .routes.findLast(({name}) => !PAYMENT_PAGES.some(page => page === name));
     const shown = beneath?.name === 'MycommodityDetails' && (beneath.params as {orderId?: Digits})?.orderId;
     if (Number(shown) === Number(id)) resetRoute(PAYMENT_PAGES);
-    else resetRoute([...PAYMENT_PAGES, 'MycommodityDetails'], [orderPage([id])]);
+    else resetRoute([...PAYMENT_PAGES, 'MycommodityDetails'], [orderPage(paidWith(id))]);
   }
 
   const arrow = (

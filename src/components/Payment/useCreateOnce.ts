@@ -10,14 +10,22 @@ import {useResetRoute} from '@/services/useResetRoute';
 import type {StackEntry} from '@/services/useStackReset';
 import {useSubmit} from '@/services/useSubmit';
 
+const TO_PAY_TAB = 4;
+
 /** What the gateway says of each new order. */
 type Created = Pick<OrderCreateResult, 'orderIds'>;
 
-/** The page of an order that exists, for a buyer who has not paid it; all his orders when its id isn't known. */
-export const orderPage = (orderIds?: number[]): StackEntry =>
-  orderIds?.[0]
-    ? {name: 'MycommodityDetails', params: {orderId: orderIds[0], categoryIndex: 0}}
-    : {name: 'MycommodityList'};
+/**
+ * Where a buyer finds what he has ordered and not paid: the order's page, or those that wait for a payment when each
+ * shop got its own; all his orders when their ids aren't known.
+ */
+export function orderPage(orderIds: number[] = []): StackEntry {
+  const [orderId, ...others] = orderIds;
+  if (!orderId) return {name: 'MycommodityList'};
+  return others.length
+    ? {name: 'MycommodityList', params: {Index: TO_PAY_TAB}}
+    : {name: 'MycommodityDetails', params: {orderId, categoryIndex: 0}};
+}
 
 type Options<Order, Result> = {
   create: (order: Order) => Promise<ApiReply<Result>>;

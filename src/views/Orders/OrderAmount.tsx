@@ -11,8 +11,6 @@ type Props = {
   size?: number;
   /** With a comma between groups of three digits. */
   isGrouped?: boolean;
-  /** Points are told without their decimals. */
-  hasWholePoints?: boolean;
   /** Goods cost so much the piece, in points so much the point. */
   unit?: string;
 };
@@ -20,18 +18,19 @@ type Props = {
 const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',');
 
 /** An amount of an order: red money, or orange points. */
-export function OrderAmount({order, amount, size = 16, isGrouped, hasWholePoints, unit}: Props) {
+export function OrderAmount({order, amount, size = 16, isGrouped, unit}: Props) {
   const styles = useStyles(createStyles);
   if (amount === null || amount === undefined || amount === '') return null;
   const inPoints = isForPoints(order);
-  const [whole, decimals = ''] = String(amount).split('.');
+  // The gateway writes points like money, with decimals that say nothing.
+  const [whole, decimals] = String(inPoints ? Number(amount) : amount).split('.');
   // With the blank that stands between a number and a word in English.
   const points = joinTexts(0, formatMessage({id: 'order.other.integral'})).slice(1);
   return (
     <Text style={[styles.amount, inPoints && styles.points]}>
       {!inPoints && formatMessage({id: 'common.unit$'})}
-      <Text style={{fontSize: size}}>{`${isGrouped ? grouped(whole) : whole}.`}</Text>
-      {!(inPoints && hasWholePoints) && decimals}
+      <Text style={{fontSize: size}}>{isGrouped ? grouped(whole) : whole}</Text>
+      {decimals && `.${decimals}`}
       {unit === undefined ? inPoints && points : `/${inPoints ? points.trim() : unit}`}
     </Text>
   );

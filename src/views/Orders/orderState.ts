@@ -1,4 +1,5 @@
-import type {BuyerOrder, BuyerOrderPayment} from '@/api/types/order';
+import type {BuyerOrder, BuyerOrderPayment, BuyerOrderProduct} from '@/api/types/order';
+import {DELIVERY_TYPE_LOGISTICS_AND_SELF, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 
 const POINTS_MODES = [10, 11];
 
@@ -12,6 +13,20 @@ export const CLOSED = 101;
 
 /** Paid with points in place of money. */
 export const isForPoints = ({orderMode}: Pick<BuyerOrder, 'orderMode'>) => POINTS_MODES.includes(orderMode);
+
+/** The buyer fetches these goods. Where he could choose, the order names a store if he does. */
+export const isFetched = (
+  {deliverType}: Pick<BuyerOrderProduct, 'deliverType'>,
+  {storeId}: Pick<BuyerOrder, 'storeId'>,
+) =>
+  deliverType === DELIVERY_TYPE_SELF_PICKUP ||
+  (deliverType === DELIVERY_TYPE_LOGISTICS_AND_SELF && Boolean(storeId));
+
+/** Where the buyer fetches the order, if nothing of it is sent to him. */
+export const pickupPlaceOf = (order: Pick<BuyerOrder, 'products' | 'storeId'>) =>
+  order.products?.every(product => isFetched(product, order))
+    ? order.products.find(({address}) => address)
+    : undefined;
 
 /** The part of the order that is due now. */
 export const duePayment = ({payments}: Pick<BuyerOrder, 'payments'>): BuyerOrderPayment | undefined =>

@@ -1,7 +1,7 @@
 import type {StyleProp, ViewStyle} from 'react-native';
 import {StyleSheet, Text, View} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
-import {Icons, PullRefreshScroll} from '@/components/kit';
+import {Icons, PullRefreshScroll, Toast} from '@/components/kit';
 import {PagedList} from '@/components/PagedList';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -35,19 +35,18 @@ export function AccountComponent({scrollStyles, account, bizUserId, upperMemberI
     [account, bizUserId, upperMemberId, upperRoleId, userStore],
     {refreshOnReturn: true},
   );
-  const part = {
-    account: data ?? account,
-    reload,
-    retry: () => void (phase === 'failed' && reload()),
-    style: scrollStyles,
-  };
+  function retry() {
+    Toast.show(formatMessage({id: 'common.zhengzaijiazai'}));
+    if (phase === 'failed') reload();
+  }
+  const part = {account: data ?? account, reload, retry, style: scrollStyles};
   return bizUserId ? <EAccountRecords bizUserId={bizUserId} {...part} /> : <AssetAccountRecords {...part} />;
 }
 
 type PartProps = {
   account: ShownAccount | undefined;
   reload: () => Promise<void>;
-  /** For a press that needs the account, when that could not be had. */
+  /** For a press that needs the account while it isn't there. */
   retry: () => void;
   style: StyleProp<ViewStyle>;
 };

@@ -17,7 +17,7 @@ type Props = {
   account: ShownAccount | undefined;
   /** Of an e-account. */
   bizUserId?: string;
-  /** Asks for a missing account once more. */
+  /** Says that the account is missing, and asks for it once more when it could not be had. */
   retry: () => void;
 };
 

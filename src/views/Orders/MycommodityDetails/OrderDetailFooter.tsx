@@ -89,7 +89,7 @@ export function OrderDetailFooter({
         {deeds.includes('pay') && (
           <View style={styles.due}>
             <Text style={styles.label}>{text({id: 'order.pay.this'})}</Text>
-            <OrderAmount isGrouped hasWholePoints order={order} amount={dueAmount(order)} size={18} />
+            <OrderAmount isGrouped order={order} amount={dueAmount(order)} size={18} />
           </View>
         )}
       </BottomBar>

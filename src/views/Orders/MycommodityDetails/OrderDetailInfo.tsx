@@ -10,7 +10,7 @@ import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {OrderAmount} from '../OrderAmount';
-import {dueAmount, TO_PAY} from '../orderState';
+import {dueAmount, pickupPlaceOf, TO_PAY} from '../orderState';
 import {AmountsCard} from './AmountsCard';
 import {FactsCard} from './FactsCard';
 import {GroupCard} from './GroupCard';
@@ -52,7 +52,7 @@ export function OrderDetailInfo({
       {TO_PAY.includes(outerStatus) && (
         <PayCard order={order} onPay={hasButtons ? payment.choose : undefined} isBusy={payment.isBusy} />
       )}
-      {Boolean(order.areaName) && <ReceiverCard order={order} />}
+      <ReceiverCard order={order} />
       <ParcelsCard order={order} />
       <GroupCard order={order} group={group.data} />
       {Boolean(order.products?.length) && <OrderGoodsSection order={order} showAfterSales={showAfterSales} />}
@@ -102,14 +102,21 @@ function PayCard({order, onPay, isBusy}: {order: BuyerOrder; onPay?: () => void;
   );
 }
 
+/** Where the goods go, or where the buyer fetches them. */
 function ReceiverCard({order}: {order: BuyerOrder}) {
   const styles = useStyles(createStyles);
+  const {areaName, consignee, phone, address} = order;
+  const place = pickupPlaceOf(order);
+  if (!place && !areaName) return null;
+  const pickup = formatMessage({id: 'order.way.bringAddress'});
   return (
     <View style={[styles.card, styles.receiver]}>
       <Icons name="enviromento" size={20} color={science.colors.primary} />
       <View style={styles.address}>
-        <Text style={styles.title}>{`${order.consignee ?? ''} ${order.phone ?? ''}`}</Text>
-        <Text style={styles.text}>{`${order.areaName}${order.address ?? ''}`}</Text>
+        <Text style={styles.title}>
+          {place ? `${pickup} ${place.phone ?? ''}` : `${consignee ?? ''} ${phone ?? ''}`}
+        </Text>
+        <Text style={styles.text}>{place ? place.address : `${areaName}${address ?? ''}`}</Text>
       </View>
     </View>
   );

@@ -10,12 +10,9 @@ import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage, type TextId} from '@/services/text';
-import {
-  DELIVERY_TYPE_LOGISTICS,
-  DELIVERY_TYPE_LOGISTICS_AND_SELF,
-  DELIVERY_TYPE_SELF_PICKUP,
-} from '@/stores/orderConstants';
+import {DELIVERY_TYPE_LOGISTICS, DELIVERY_TYPE_LOGISTICS_AND_SELF} from '@/stores/orderConstants';
 import {OrderAmount} from '../OrderAmount';
+import {isFetched} from '../orderState';
 import {foldedLines, type GoodsRow, goodsRows} from './goodsRows';
 
 type Props = {order: BuyerOrder; showAfterSales?: boolean};
@@ -74,33 +71,29 @@ function Line({order, row: {product, hasDelivery}, showAfterSales}: LineProps) {
           </AppButton>
         </View>
       )}
-      {hasDelivery && <DeliveryWay product={product} hasStore={Boolean(order.storeId)} />}
+      {hasDelivery && <DeliveryWay product={product} isFetched={isFetched(product, order)} />}
     </>
   );
 }
 
-function wayOf({deliverType}: BuyerOrderProduct, hasStore: boolean): TextId {
-  if (deliverType === DELIVERY_TYPE_LOGISTICS) return 'shop.way.logistics';
-  if (deliverType === DELIVERY_TYPE_SELF_PICKUP) return 'shop.way.bring';
-  // The buyer could choose: a store means that he fetches them.
-  if (deliverType === DELIVERY_TYPE_LOGISTICS_AND_SELF)
-    return hasStore ? 'shop.way.bring' : 'shop.way.logistics';
-  return 'shop.way.no';
-}
+const SENT = [DELIVERY_TYPE_LOGISTICS, DELIVERY_TYPE_LOGISTICS_AND_SELF];
 
-function DeliveryWay({product, hasStore}: {product: BuyerOrderProduct; hasStore: boolean}) {
+function DeliveryWay({product, isFetched}: {product: BuyerOrderProduct; isFetched: boolean}) {
   const styles = useStyles(createStyles);
   const {deliverType, receiver, phone, address} = product;
+  const sent: TextId = SENT.includes(deliverType) ? 'shop.way.logistics' : 'shop.way.no';
   return (
     <View style={styles.way}>
       <View style={styles.wayRow}>
         <Text style={styles.label}>{formatMessage({id: 'order.way.title'})}</Text>
-        <Text style={styles.value}>{formatMessage({id: wayOf(product, hasStore)})}</Text>
+        <Text style={styles.value}>{formatMessage({id: isFetched ? 'shop.way.bring' : sent})}</Text>
       </View>
-      {deliverType === DELIVERY_TYPE_SELF_PICKUP && (
+      {isFetched && (
         <View style={styles.wayRow}>
           <Text style={styles.label}>{formatMessage({id: 'order.way.bringAddress'})}</Text>
-          <Text style={styles.value}>{`${receiver ?? ''}/${phone ?? ''}\n${address ?? ''}`}</Text>
+          <Text
+            style={styles.value}
+          >{`${[receiver, phone].filter(Boolean).join('/')}\n${address ?? ''}`}</Text>
         </View>
       )}
     </View>

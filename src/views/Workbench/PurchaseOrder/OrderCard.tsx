@@ -52,7 +52,7 @@ export function OrderCard({
           <View key={position} style={styles.line}>
             <View style={styles.about}>
               <Text style={styles.lineName}>{productName}</Text>
-              <Text style={styles.small}>{`${priceText(price)}/${unit ?? ''}`}</Text>
+              <Text style={styles.small}>{`${priceText(price, type)}/${unit ?? ''}`}</Text>
             </View>
             <Text style={styles.small}>{`x${purchaseCount ?? ''}`}</Text>
           </View>
@@ -60,7 +60,7 @@ export function OrderCard({
       </View>
       <Text style={styles.total}>
         {formatMessage({id: totalLabel})}
-        <Text style={styles.sum}>{priceText(sumPrice)}</Text>
+        <Text style={styles.sum}>{priceText(sumPrice, type)}</Text>
       </Text>
     </View>
   );

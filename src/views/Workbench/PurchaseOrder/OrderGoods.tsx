@@ -26,11 +26,11 @@ export function OrderGoods({order}: {order: PurchaseOrder}) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {productInfoStore} = useStores();
-  const {fullAddress, phone, receiverName, pickUpAddress} = order;
-  const source = SOURCES[order.type];
+  const {fullAddress, phone, receiverName, pickUpAddress, type} = order;
+  const source = SOURCES[type];
 
   function open(goods: PurchaseOrderProduct) {
-    productInfoStore.setProductInfo({...goods, fullAddress, phone, receiverName, pickUpAddress});
+    productInfoStore.setProductInfo({...goods, fullAddress, phone, receiverName, pickUpAddress, type});
     navigation.navigate('GoodsDetail');
   }
 
@@ -44,12 +44,12 @@ export function OrderGoods({order}: {order: PurchaseOrder}) {
       <View style={styles.amounts}>
         <Text style={styles.paid}>
           {`${formatMessage({id: 'workbench.shifukuan'})}: `}
-          <Text style={styles.sum}>{priceText(order.sumPrice)}</Text>
+          <Text style={styles.sum}>{priceText(order.sumPrice, type)}</Text>
         </Text>
         <View style={styles.parts}>
           {amounts.map(([label, amount]) => (
             <View key={label} style={styles.part}>
-              <Text style={styles.amount}>{priceText(amount)}</Text>
+              <Text style={styles.amount}>{priceText(amount, type)}</Text>
               <Text style={styles.label}>{formatMessage({id: label})}</Text>
             </View>
           ))}
@@ -74,7 +74,7 @@ export function OrderGoods({order}: {order: PurchaseOrder}) {
               </Text>
               <Text style={styles.label}>
                 {formatMessage({id: 'workbench.danjia：'})}
-                <Text style={styles.figure}>{`${priceText(goods.price)}/${goods.unit ?? ''}`}</Text>
+                <Text style={styles.figure}>{`${priceText(goods.price, type)}/${goods.unit ?? ''}`}</Text>
               </Text>
             </View>
           </View>

@@ -17,9 +17,10 @@ import {priceText} from '../orderTexts';
 
 /** Goods of an order, with where the order goes. */
 type Goods = PurchaseOrderProduct &
-  Pick<PurchaseOrder, 'fullAddress' | 'phone' | 'receiverName' | 'pickUpAddress'>;
+  Pick<PurchaseOrder, 'fullAddress' | 'phone' | 'receiverName' | 'pickUpAddress' | 'type'>;
 
-const amountOf = (field: 'price' | 'money') => (goods: Goods) => goods[field] && priceText(goods[field]);
+const amountOf = (field: 'price' | 'money') => (goods: Goods) =>
+  goods[field] && priceText(goods[field], goods.type);
 
 const wayOf = ({deliveryType}: Goods) => {
   const name = DELIVERY_TYPE_TEXT[Number(deliveryType) as DeliveryType];
