@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {members} from '../sample-gateway/data/members';
+import {colleague, members} from '../sample-gateway/data/members';
 import type {MemberCall} from '../sample-gateway/route';
 import {applicationBy, apply, pass} from '../sample-gateway/state/signatures';
 import {loggedIn, openPage, reach, setUpApp} from './app';
@@ -77,7 +77,7 @@ function certifyBuyer() {
   pass(applicationBy(apply(buyer).signatureAuthLogId, buyer), 1);
 }
 
-test('an accepted quotation becomes an order, which is audited, signed, paid, taken in, received and filed', async () => {
+test('an accepted quotation becomes an order, which a colleague audits, and which is signed, paid, taken in, received and filed', async () => {
   certifyBuyer();
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'QuoteInquireAuditDetail', {id: 7201});
@@ -95,31 +95,37 @@ test('an accepted quotation becomes an order, which is audited, signed, paid, ta
   const sent = gateway.sent('/order/mobile/procurement/order/add/reinsurance/policy');
   expect(sent.map(({given}) => given)).toMatchObject([{quotationNo: 'BJ7201', fullAddressId: 6503}]);
 
-  const card = page.getByRole('link', {name: /全自动研磨一体咖啡机/});
+  const cardOn = (phone: Page) => phone.getByRole('link', {name: /全自动研磨一体咖啡机/});
+  const card = cardOn(page);
   /** The order is the newest in each list. */
-  const begin = (step: string) => page.getByRole('button', {name: step, exact: true}).first().click();
-  const finish = async (step: string, list: string) => {
-    await button(page, step).click();
-    await reach(page, list);
+  const begin = (step: string, phone = page) =>
+    phone.getByRole('button', {name: step, exact: true}).first().click();
+  const finish = async (step: string, list: string, phone = page) => {
+    await button(phone, step).click();
+    await reach(phone, list);
   };
   /** From its title a list leads to all others. */
-  const goOn = async (from: string, to: string) => {
-    await button(page, from).click();
-    await page.getByRole('radio', {name: to, exact: true}).click();
-    await card.waitFor();
+  const goOn = async (from: string, to: string, phone = page) => {
+    await button(phone, from).click();
+    await phone.getByRole('radio', {name: to, exact: true}).click();
+    await cardOn(phone).waitFor();
   };
 
   await openPage(page, 'WaitAddedOrder');
   await card.waitFor();
   await begin('提交审核');
   await finish('提交审核', 'WaitAddedOrder');
-  await goOn('待新增订单', '待审核订单(一级)');
-  await begin('审核');
-  await finish('审核通过', 'WaitAuditOrderOne');
-  await goOn('待审核订单一级', '待审核订单(二级)');
-  await begin('审核');
-  await finish('审核通过', 'WaitAuditOrderTwo');
-  await goOn('待审核订单二级', '待提交订单');
+
+  const auditor = await start({}, loggedIn(gateway, colleague.phone));
+  await openPage(auditor, 'WaitAuditOrderOne');
+  await cardOn(auditor).waitFor();
+  await begin('审核', auditor);
+  await finish('审核通过', 'WaitAuditOrderOne', auditor);
+  await goOn('待审核订单一级', '待审核订单(二级)', auditor);
+  await begin('审核', auditor);
+  await finish('审核通过', 'WaitAuditOrderTwo', auditor);
+
+  await goOn('待新增订单', '待提交订单');
   await begin('审核');
   await finish('提交订单', 'WaitFiledOrder');
 

@@ -1,4 +1,5 @@
 import type {Page} from 'playwright-core';
+import {colleague} from '../sample-gateway/data/members';
 import {loggedIn, openPage, reach, setUpApp} from './app';
 
 const {gateway, start} = setUpApp();
@@ -17,7 +18,13 @@ async function pass(page: Page, list: string, title: string, open: string, decid
   await card(page, title).waitFor({state: 'detached'});
 }
 
-test('goods are asked for, the request passes its audits, and one of the answers is accepted', async () => {
+test('goods are asked for, a colleague passes the request, and one of the answers is accepted', async () => {
+  const auditor = await start({}, loggedIn(gateway, colleague.phone));
+  await openPage(auditor, 'ListBox');
+  await auditor.getByRole('tab', {name: /8\s*商品询价/}).waitFor();
+  await auditor.getByText('待审核询价单(一级)').click();
+  await card(auditor, '外勤三防笔记本').waitFor();
+
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'SoleSourcingDetail', {commodityId: 1027});
   await button(page, '在线询价').click();
@@ -43,14 +50,21 @@ test('goods are asked for, the request passes its audits, and one of the answers
   await page.getByText('XJ7117').waitFor();
 
   await pass(page, 'AddRfq', '年会奖品手机', '提交审核', '提交询价单');
-  await pass(page, 'AuditRfqOne', '年会奖品手机', '审核', '审核通过');
-  await pass(page, 'AuditRfqTwo', '年会奖品手机', '审核通过', '审核通过');
+  // Back from another request the colleague finds the new one, in the list and in the count.
+  await card(auditor, '外勤三防笔记本').click();
+  await reach(auditor, 'AuditRfqOneAuditPreview');
+  await auditor.goBack();
+  await card(auditor, '年会奖品手机').waitFor();
+  await auditor.goBack();
+  await auditor.getByRole('tab', {name: /9\s*商品询价/}).waitFor();
+  await pass(auditor, 'AuditRfqOne', '年会奖品手机', '审核', '审核通过');
+  await pass(auditor, 'AuditRfqTwo', '年会奖品手机', '审核通过', '审核通过');
   await pass(page, 'SubmitRfq', '年会奖品手机', '提交', '提交询价单');
 
   const answer = '年会奖品手机（整批交付）';
   await pass(page, 'SubmitQuote', answer, '提交审核', '接受报价');
-  await pass(page, 'AuditQuoteOne', answer, '审核', '审核通过');
-  await pass(page, 'AuditQuoteTwo', answer, '审核', '审核通过');
+  await pass(auditor, 'AuditQuoteOne', answer, '审核', '审核通过');
+  await pass(auditor, 'AuditQuoteTwo', answer, '审核', '审核通过');
   await pass(page, 'ConfirmQuote', answer, '确认报价', '接受报价');
 
   await openPage(page, 'InquiryQuotationList', {keyword: answer});

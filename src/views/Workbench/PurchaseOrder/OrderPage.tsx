@@ -17,16 +17,14 @@ type Props = Omit<ComponentProps<typeof OrderFields>, 'order'> &
     /** Tabs before and behind those that every order has. */
     before?: (order: PurchaseOrder) => DocumentView['tabs'];
     behind?: (order: PurchaseOrder) => DocumentView['tabs'];
-    foot?: (order: PurchaseOrder) => ReactNode;
-    /** Loads the order anew when the buyer comes back to the page. */
-    refreshOnReturn?: boolean;
+    foot?: (order: PurchaseOrder, reload: () => void) => ReactNode;
   };
 
 /** The page of one purchase order: its fields, its goods and its way, with what a step adds. */
-export function OrderPage({id, refresh, title, headLine, refreshOnReturn, ...look}: Props) {
+export function OrderPage({id, refresh, title, headLine, ...look}: Props) {
   const {before, behind, foot, ...fields} = look;
   const order = useLoaded(() => PublicApi.getOrderMobileBuyerDetail({orderId: id, orderNo: ''}), [id], {
-    refreshOnReturn,
+    refreshOnReturn: true,
   });
   return (
     <DocumentPage title={title} of={order} onBack={refresh}>
@@ -51,7 +49,7 @@ export function OrderPage({id, refresh, title, headLine, refreshOnReturn, ...loo
           },
           ...(behind?.(loaded) ?? []),
         ],
-        foot: foot?.(loaded),
+        foot: foot?.(loaded, order.reload),
       })}
     </DocumentPage>
   );

@@ -11,7 +11,7 @@ import {EXTERNAL_STATE, INTERIOR_STATE} from './quotationStates';
 type Props = DocumentParams & {
   title: string;
   isPreview?: boolean;
-  foot: (quotation: QuotationRecord) => ReactNode;
+  foot: (quotation: QuotationRecord, reload: () => void) => ReactNode;
 };
 
 /** The page of one quotation. */
@@ -19,6 +19,7 @@ export function QuotationPage({id, refresh, title, isPreview, foot}: Props) {
   const quotation = useLoaded(
     () => PublicApi.getTransactionMobileNotarizeEnquiryProductQuotationDetails({id}),
     [id],
+    {refreshOnReturn: true},
   );
   return (
     <DocumentPage title={title} of={quotation} onBack={refresh}>
@@ -44,7 +45,7 @@ export function QuotationPage({id, refresh, title, isPreview, foot}: Props) {
             ),
           },
         ],
-        foot: foot(loaded),
+        foot: foot(loaded, quotation.reload),
       })}
     </DocumentPage>
   );

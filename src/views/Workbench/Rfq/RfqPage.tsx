@@ -11,12 +11,14 @@ type Props = DocumentParams & {
   title: string;
   states: (request: InquiryRecord) => DocumentView['states'];
   enclosuresTitle?: TextId;
-  foot?: ReactNode;
+  foot?: (reload: () => void) => ReactNode;
 };
 
 /** The page of one request for quotation. */
 export function RfqPage({id, refresh, title, states, enclosuresTitle, foot}: Props) {
-  const request = useLoaded(() => PublicApi.getTransactionMobileInquiryListDetails({id}), [id]);
+  const request = useLoaded(() => PublicApi.getTransactionMobileInquiryListDetails({id}), [id], {
+    refreshOnReturn: true,
+  });
   return (
     <DocumentPage title={title} of={request} onBack={refresh}>
       {loaded => ({
@@ -37,7 +39,7 @@ export function RfqPage({id, refresh, title, states, enclosuresTitle, foot}: Pro
             ),
           },
         ],
-        foot,
+        foot: foot?.(request.reload),
       })}
     </DocumentPage>
   );

@@ -18,16 +18,18 @@ export type Step = {
 
 type Props = DocumentParams & {
   step: Step;
+  /** Loads the document anew: after a refusal a colleague has been faster. */
+  recheck: () => void;
   /** Leads to where a reason is given. */
   refuse?: () => void;
 };
 
-export function StepButtons({step, id, refresh, refuse}: Props) {
+export function StepButtons({step, id, refresh, recheck, refuse}: Props) {
   const {label, send, success, refusal} = step;
   const [pass, isSending] = useSave(() => send({id, state: 1}), {
     success: success && formatMessage({id: success}),
     tell: refresh,
-    recheck: refresh,
+    recheck,
     next: 'back',
   });
   return (
@@ -44,9 +46,10 @@ export function StepButtons({step, id, refresh, refuse}: Props) {
 /** A step with a page of its own. Who turns the document down there comes back to the list of that code. */
 export type DocumentStep = Step & {title: TextId; refusesAs?: RejectableStep};
 
-export function DocumentStepButtons({step, id, refresh}: DocumentParams & {step: DocumentStep}) {
+export function DocumentStepButtons(props: Omit<Props, 'refuse'> & {step: DocumentStep}) {
   const navigation = usePageNavigation();
+  const {step, id, refresh} = props;
   const {refusesAs: type} = step;
   const refuse = type && (() => navigation.navigate('AuditPage', {type, id, refresh}));
-  return <StepButtons step={step} id={id} refresh={refresh} refuse={refuse} />;
+  return <StepButtons {...props} refuse={refuse} />;
 }

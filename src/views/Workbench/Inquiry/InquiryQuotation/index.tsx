@@ -20,6 +20,7 @@ export default function InquiryQuotation({route}: PageProps<InquiryParams, 'Inqu
   const quotation = useLoaded(
     () => PublicApi.getTransactionMobileNotarizeEnquiryProductQuotationDetails({id}),
     [id],
+    {refreshOnReturn: true},
   );
   const refuse = () =>
     PAGE !== 'PREVIEW' &&
@@ -43,7 +44,15 @@ export default function InquiryQuotation({route}: PageProps<InquiryParams, 'Inqu
           PAGE === 'GROWTH' ? (
             <OrderButton quotation={loaded} />
           ) : (
-            PAGE !== 'PREVIEW' && <StepButtons step={STEPS[PAGE]} id={id} refresh={refresh} refuse={refuse} />
+            PAGE !== 'PREVIEW' && (
+              <StepButtons
+                step={STEPS[PAGE]}
+                id={id}
+                refresh={refresh}
+                recheck={quotation.reload}
+                refuse={refuse}
+              />
+            )
           ),
       })}
     </InquiryFrame>

@@ -62,7 +62,9 @@ const TERMS: Section<InquiryRecord>[] = [
 export default function InquiryRequest({route}: PageProps<InquiryParams, 'InquiryDetailLayout'>) {
   const {id, PAGE, refresh} = route.params;
   const navigation = usePageNavigation();
-  const request = useLoaded(() => PublicApi.getTransactionMobileInquiryListDetails({id}), [id]);
+  const request = useLoaded(() => PublicApi.getTransactionMobileInquiryListDetails({id}), [id], {
+    refreshOnReturn: true,
+  });
   const refuse = () =>
     PAGE !== 'PREVIEW' && PAGE !== 'SUBMIT' && navigation.navigate('AuditLayout', {id, PAGE, refresh});
   return (
@@ -83,7 +85,13 @@ export default function InquiryRequest({route}: PageProps<InquiryParams, 'Inquir
           </>
         ),
         foot: PAGE !== 'PREVIEW' && (
-          <StepButtons step={STEPS[PAGE]} id={id} refresh={refresh} refuse={refuse} />
+          <StepButtons
+            step={STEPS[PAGE]}
+            id={id}
+            refresh={refresh}
+            recheck={request.reload}
+            refuse={refuse}
+          />
         ),
       })}
     </InquiryFrame>

@@ -15,17 +15,20 @@ export default function AuditDetail({route: {name, params}}: Props) {
       {...params}
       hasDocumentTime
       title={formatMessage({id: stepOf(name).title})}
-      foot={() => <StepButtons page={name} {...params} />}
+      foot={(_, reload) => <StepButtons page={name} recheck={reload} {...params} />}
     />
   );
 }
 
-function StepButtons({page, id, refresh}: DocumentParams & {page: StepPage}) {
+type StepProps = DocumentParams & {page: StepPage; recheck: () => void};
+
+function StepButtons({page, id, refresh, recheck}: StepProps) {
   const navigation = usePageNavigation();
   const {label, send, success, rejectsAs} = stepOf(page);
   const [decide, isSending] = useSave(() => send(id), {
     success: formatMessage({id: success}),
     tell: refresh,
+    recheck,
     next: 'back',
   });
   return (

@@ -10,7 +10,6 @@ export default function PayOrderDetail({route: {params}}: Props) {
   return (
     <OrderPage
       {...params}
-      refreshOnReturn
       hasPayments
       contract="always"
       title={formatMessage({id: 'workbench.zhifudingdan'})}

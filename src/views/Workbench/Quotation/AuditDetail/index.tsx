@@ -13,7 +13,7 @@ export default function AuditDetail({route: {name, params}}: Props) {
     <QuotationPage
       {...params}
       title={formatMessage({id: step.title})}
-      foot={() => <DocumentStepButtons step={step} {...params} />}
+      foot={(_, reload) => <DocumentStepButtons step={step} recheck={reload} {...params} />}
     />
   );
 }

@@ -20,7 +20,7 @@ export default function AuditDetail({route: {name, params}}: Props) {
         named(stateIn(EXTERNAL_STATE, externalState), externalStateName),
         named(stateIn(INTERIOR_STATE, interiorState), interiorStateName),
       ]}
-      foot={<DocumentStepButtons step={step} {...params} />}
+      foot={reload => <DocumentStepButtons step={step} recheck={reload} {...params} />}
     />
   );
 }
