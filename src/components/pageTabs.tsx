@@ -1,6 +1,6 @@
 import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
 import {StyleSheet, Text} from 'react-native';
-import {FRAME_GROWTH, science} from '@/components/theme';
+import {science} from '@/components/theme';
 
 /** How the tabs at the foot of a page look that has some of its own, such as a shop's home. */
 export const PAGE_TABS: BottomTabNavigationOptions = {
@@ -10,13 +10,16 @@ export const PAGE_TABS: BottomTabNavigationOptions = {
   tabBarInactiveTintColor: science.fonts.black3,
 };
 
+/** So large a name of four Chinese letters stands in a fifth of a small phone's width. */
+const LARGEST = 14;
+
 /** The name of such a tab, `tabBarLabel` of its options: it grows as far as the bar has room. */
 export const tabLabel =
   (label: string, fontSize = 12): BottomTabNavigationOptions['tabBarLabel'] =>
   ({color}) => (
     <Text
       numberOfLines={1}
-      maxFontSizeMultiplier={FRAME_GROWTH}
+      maxFontSizeMultiplier={LARGEST / fontSize}
       style={[styles.label, {fontSize, lineHeight: fontSize + 4, color}]}
     >
       {label}

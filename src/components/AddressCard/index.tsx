@@ -36,15 +36,13 @@ export function AddressCard({addressInfo, handleSelectAddress = null, hasOtherAd
         {addressInfo?.receiverName ? (
           <View style={styles.texts}>
             <View style={styles.receiver}>
-              <Text numberOfLines={1} style={styles.name}>
-                {addressInfo.receiverName}
-              </Text>
+              <Text style={styles.name}>{addressInfo.receiverName}</Text>
               <Text style={styles.phone}>{addressInfo.phone}</Text>
               {Boolean(addressInfo.isDefault) && (
                 <TagLabel type="success" name={formatMessage({id: 'confirmOrder.default'})} />
               )}
             </View>
-            <Text numberOfLines={2} style={styles.address}>
+            <Text numberOfLines={4} style={styles.address}>
               {addressInfo.fullAddress}
             </Text>
           </View>
@@ -97,7 +95,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       backgroundColor: colors.primary_d,
     },
     texts: {flex: 1, gap: margins['margin-xxs']},
-    receiver: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
+    receiver: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: margins['margin-xs']},
     name: {flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: fonts.black1},
     phone: {fontSize: 14, color: fonts.black2},
     address: {fontSize: 13, lineHeight: 18, color: fonts.black2},

@@ -30,28 +30,30 @@ export function BottomBar({buttons, children, mark}: Props) {
   const offered = buttons.filter(button => !!button);
   if (!offered.length && !children) return null;
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, !!children && styles.wrapping]}>
       {mark}
       {children && <View style={styles.before}>{children}</View>}
-      {offered.map(({label, plain, disabled, unready, loading, onPress}, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two buttons may have one label.
-        <View key={`${position} ${label}`} style={children ? styles.besideContent : styles.share}>
-          <AppButton
-            block
-            type="primary"
-            // Three or four leave little room for an English label.
-            size={offered.length > 2 ? 'small' : undefined}
-            lines={3}
-            plain={plain}
-            disabled={disabled}
-            loading={loading}
-            onPress={onPress}
-            customStyle={[styles.button, unready && styles.unready]}
-          >
-            {label}
-          </AppButton>
-        </View>
-      ))}
+      <View style={[styles.buttons, !children && styles.share]}>
+        {offered.map(({label, plain, disabled, unready, loading, onPress}, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two buttons may have one label.
+          <View key={`${position} ${label}`} style={children ? styles.besideContent : styles.share}>
+            <AppButton
+              block
+              type="primary"
+              // Three or four leave little room for an English label.
+              size={offered.length > 2 ? 'small' : undefined}
+              lines={3}
+              plain={plain}
+              disabled={disabled}
+              loading={loading}
+              onPress={onPress}
+              customStyle={[styles.button, unready && styles.unready]}
+            >
+              {label}
+            </AppButton>
+          </View>
+        ))}
+      </View>
     </View>
   );
 }
@@ -67,9 +69,12 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       borderTopColor: colors.line,
       backgroundColor: colors.background,
     },
-    before: {flex: 1, justifyContent: 'center'},
+    // An amount is never cut: where it leaves the buttons too little room, they go on below it.
+    wrapping: {flexWrap: 'wrap'},
+    before: {flexGrow: 1000, maxWidth: '100%', justifyContent: 'center'},
+    buttons: {flexGrow: 1, flexDirection: 'row', gap: margins['margin-xs']},
     share: {flex: 1, flexDirection: 'row'},
-    besideContent: {flexDirection: 'row', minWidth: 96, maxWidth: '50%'},
+    besideContent: {flexGrow: 1, flexShrink: 1, flexDirection: 'row', minWidth: 96},
     // A label of two lines makes all of them higher.
     button: {flexGrow: 1, minHeight: 44, paddingHorizontal: paddings['padding-xxs'], paddingVertical: 4},
     unready: {borderColor: fonts.black4, backgroundColor: fonts.black4},

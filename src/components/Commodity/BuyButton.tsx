@@ -1,6 +1,6 @@
 import {StyleSheet, Text} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {BuyButtonType} from './types';
 
@@ -22,7 +22,7 @@ export function BuyButton({
   const styles = useStyles(createStyles);
   return (
     <Tappable hitSlop={10} onPress={onClick} style={[styles.button, {backgroundColor: FILL[type]}]}>
-      <Text numberOfLines={1} style={styles.label}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
         {buttonText}
       </Text>
     </Tappable>

@@ -2,7 +2,7 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {Image, StyleSheet, Text, View} from 'react-native';
 import type {ReceivedCoupon} from '@/api/types/marketing';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 type Props = {coupon: ReceivedCoupon & {expiredDay?: number}; onUse: () => void};
@@ -19,14 +19,14 @@ export function CouponPopupRow({coupon, onUse}: Props) {
     <View style={styles.row}>
       <Image accessible={false} source={icon} style={styles.icon} />
       <View style={styles.content}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
         <Text numberOfLines={2} style={styles.condition}>
           {formatMessage({id: 'discount.coupon.terms', amount: useConditionMoney, days: expiredDay})}
         </Text>
         <View style={styles.bottom}>
-          <Text numberOfLines={1} style={styles.sign}>
+          <Text style={styles.sign}>
             {formatMessage({id: 'common.unit$'})}
             <Text style={styles.amount}>{denomination}</Text>
           </Text>
@@ -37,7 +37,7 @@ export function CouponPopupRow({coupon, onUse}: Props) {
               end={{x: 1, y: 0}}
               style={styles.button}
             >
-              <Text numberOfLines={1} style={styles.buttonText}>
+              <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.buttonText}>
                 {formatMessage({id: 'shop.other.toUse'})}
               </Text>
             </LinearGradient>
@@ -68,7 +68,7 @@ const createStyles = ({colors, fonts, paddings}: Theme) =>
     amount: {fontSize: 22},
     button: {
       minWidth: 52,
-      height: 24,
+      minHeight: 24,
       paddingHorizontal: 8,
       borderRadius: 12,
       alignItems: 'center',

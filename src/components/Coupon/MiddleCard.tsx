@@ -23,7 +23,7 @@ export function MiddleCard({data, customStyle, onPress}: FormProps) {
           {' | '}
           {validityOf(data)}
         </Text>
-        <Text numberOfLines={1} style={styles.sign}>
+        <Text style={styles.sign}>
           {formatMessage({id: 'components.coupon.yuan'})}
           <Text style={styles.amount}>{denomination}</Text>
         </Text>

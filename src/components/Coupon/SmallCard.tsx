@@ -1,6 +1,6 @@
 import {Text, View} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import createStyles from './styles';
 import {ownerOf} from './texts';
@@ -19,14 +19,14 @@ export function SmallCard({data, customStyle, onPress}: FormProps) {
   return (
     <View style={[styles.ticket, customStyle]}>
       <View style={styles.ticketBody}>
-        <Text numberOfLines={1} style={styles.sign}>
+        <Text style={styles.sign}>
           {formatMessage({id: 'components.coupon.yuan'})}
           <Text style={styles.amount}>{denomination}</Text>
         </Text>
-        <Text numberOfLines={1} style={styles.condition}>
+        <Text numberOfLines={3} style={styles.condition}>
           {formatMessage({id: 'components.coupon.useConditionMoney.1', data: useConditionMoney})}
         </Text>
-        <Text numberOfLines={1} style={styles.owner}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.owner}>
           {ownerOf(data)}
         </Text>
       </View>
@@ -35,7 +35,9 @@ export function SmallCard({data, customStyle, onPress}: FormProps) {
       </View>
       {button ? (
         <Tappable onPress={onPress} style={styles.ticketButton} fade={0.6}>
-          <Text style={styles.ticketButtonText}>{formatMessage({id: button})}</Text>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.ticketButtonText}>
+            {formatMessage({id: button})}
+          </Text>
         </Tappable>
       ) : (
         <View style={styles.ticketButton} />

@@ -2,7 +2,7 @@ import {type ReactNode, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {science, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 import {CouponButton} from './CouponButton';
 import createStyles from './styles';
@@ -18,19 +18,23 @@ export function WideCard({data, customStyle, onPress, right}: FormProps & {right
     <View style={[styles.card, customStyle]}>
       <View style={styles.wide}>
         <View style={styles.worth}>
-          <Text numberOfLines={1} style={styles.sign}>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.sign}>
             {formatMessage({id: 'components.coupon.yuan'})}
             <Text style={[styles.amount, {fontSize: fittingSize(denomination)}]}>{denomination}</Text>
           </Text>
-          <Text numberOfLines={2} style={styles.condition}>
+          <Text numberOfLines={3} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.condition}>
             {formatMessage({id: 'components.coupon.useConditionMoney.1', data: useConditionMoney})}
           </Text>
         </View>
         <View style={styles.content}>
-          <Text numberOfLines={1} style={[styles.owner, styles.greenOwner]}>
+          <Text
+            numberOfLines={1}
+            maxFontSizeMultiplier={FRAME_GROWTH}
+            style={[styles.owner, styles.greenOwner]}
+          >
             {ownerOf(data)}
           </Text>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
           <Tappable
@@ -39,7 +43,7 @@ export function WideCard({data, customStyle, onPress, right}: FormProps & {right
             onPress={() => setIsOpen(!isOpen)}
             style={styles.opener}
           >
-            <Text numberOfLines={1} style={[styles.validity, styles.shrinking]}>
+            <Text numberOfLines={2} style={[styles.validity, styles.shrinking]}>
               {validityOf(data)}
             </Text>
             <View style={styles.chevron}>
@@ -49,8 +53,16 @@ export function WideCard({data, customStyle, onPress, right}: FormProps & {right
         </View>
         {right === undefined ? <RightPart status={status} onPress={onPress} /> : right}
       </View>
-      {willOver && <Text style={styles.ribbon}>{formatMessage({id: 'components.coupon.willOver'})}</Text>}
-      {newGet && <Text style={styles.ribbon}>{formatMessage({id: 'components.coupon.newGet'})}</Text>}
+      {willOver && (
+        <Text allowFontScaling={false} style={styles.ribbon}>
+          {formatMessage({id: 'components.coupon.willOver'})}
+        </Text>
+      )}
+      {newGet && (
+        <Text allowFontScaling={false} style={styles.ribbon}>
+          {formatMessage({id: 'components.coupon.newGet'})}
+        </Text>
+      )}
       {isOpen && <Details data={data} />}
     </View>
   );

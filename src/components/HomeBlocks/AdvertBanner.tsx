@@ -1,7 +1,8 @@
 import {memo} from 'react';
-import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {TemplateBanner} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
+import {PageCount} from '@/components/Carousel/PageCount';
 import {XSize} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
@@ -38,13 +39,7 @@ export const AdvertBanner = memo(function AdvertBanner({home, banners, isLoading
         </Tappable>
       )}
     >
-      {index => (
-        <View style={styles.count}>
-          <Text allowFontScaling={false} style={styles.total}>
-            <Text style={styles.current}>{index + 1}</Text>/{banners.length}
-          </Text>
-        </View>
-      )}
+      {index => <PageCount current={index} count={banners.length} />}
     </Carousel>
   );
 });
@@ -59,18 +54,4 @@ const createStyles = ({colors, margins}: Theme) =>
       backgroundColor: colors.background,
     },
     slide: {backgroundColor: colors.skeletonColor},
-    count: {
-      position: 'absolute',
-      right: 12,
-      bottom: 12,
-      width: 40,
-      height: 16,
-      borderRadius: 8,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: 'rgba(0, 0, 0, 0.4)',
-      pointerEvents: 'none',
-    },
-    current: {color: '#FFFFFF'},
-    total: {fontSize: 12, lineHeight: 16, color: 'rgba(255, 255, 255, 0.5)'},
   });

@@ -83,7 +83,7 @@ const createStyles = ({fonts, paddings}: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: 4,
-      height: 40,
+      minHeight: 40,
       paddingHorizontal: paddings['padding-s'],
     },
   });

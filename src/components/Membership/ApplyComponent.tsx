@@ -8,7 +8,7 @@ import {Icons} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
 import {ShopCreditInfo, ShopStars} from '@/components/ShopItem';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
@@ -64,7 +64,7 @@ export const ApplyComponent = observer(function ApplyComponent({
             onPress={() => navigation.navigate('ShopAbout', {shopInfo, type: 'shop'})}
             style={styles.line}
           >
-            <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+            <Text accessibilityRole="header" numberOfLines={2} style={styles.name}>
               {shop?.name || shop?.memberName}
             </Text>
             {!noShop && <Icons name="right" size={14} color={science.fonts.black3} />}
@@ -117,7 +117,7 @@ const CollectButton = observer(function CollectButton({shop}: {shop: ShopProfile
       style={styles.collect}
     >
       <Icons name={isCollected ? 'star' : 'staro'} size={16} color={color} />
-      <Text style={[styles.collectText, {color}]}>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.collectText, {color}]}>
         {formatMessage({
           id: isCollected ? 'shopView.about.collectStatus.1' : 'shopView.about.collectStatus.2',
         })}
@@ -138,7 +138,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-xxs'],
-      height: 32,
+      minHeight: 32,
       paddingHorizontal: paddings['padding-xs'],
       borderRadius: 4,
       backgroundColor: colors.border,

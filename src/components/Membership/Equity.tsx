@@ -4,7 +4,7 @@ import type {MemberRight} from '@/api/types/member';
 import {Icons, Toast} from '@/components/kit';
 import {SectionCard} from '@/components/SectionCard';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {RIGHT_KINDS} from './rights';
 
@@ -78,7 +78,7 @@ function GridRight({right, isGrey}: {right: MemberRight; isGrey: boolean}) {
       <Text numberOfLines={2} style={styles.cellName}>
         {right.name}
       </Text>
-      <Text numberOfLines={1} style={styles.plainTag}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.plainTag}>
         {amountOf(right)}
       </Text>
     </Tappable>
@@ -95,7 +95,11 @@ function ListRight({right}: {right: MemberRight}) {
         <Text style={styles.name}>{right.name}</Text>
         {Boolean(right.remark) && <Text style={styles.remark}>{right.remark}</Text>}
       </View>
-      <Text numberOfLines={1} style={[styles.tag, tag && {color: tag.text, backgroundColor: tag.ground}]}>
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={FRAME_GROWTH}
+        style={[styles.tag, tag && {color: tag.text, backgroundColor: tag.ground}]}
+      >
         {amountOf(right)}
       </Text>
     </View>

@@ -3,7 +3,7 @@ import type {Commodity} from '@/api/types/commodity';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Progress} from '@/components/Progress';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
 import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage, joinTexts} from '@/services/text';
@@ -42,11 +42,13 @@ export function PointsGoodsCard({goods}: {goods: Commodity}) {
           </View>
         </View>
         <View style={styles.line}>
-          <Text numberOfLines={1} style={styles.unit}>
+          <Text style={styles.unit}>
             <Text style={styles.points}>{numFormat(min)}</Text>{' '}
             {formatMessage({id: `${texts}.commodityPrice`})}
           </Text>
-          <Text style={styles.pill}>{formatMessage({id: `${texts}.exchangeBtnText`})}</Text>
+          <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.pill}>
+            {formatMessage({id: `${texts}.exchangeBtnText`})}
+          </Text>
         </View>
       </View>
     </Tappable>
@@ -65,7 +67,14 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     content: {flex: 1, justifyContent: 'space-between', gap: margins['margin-xs']},
     name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
     stock: {gap: 6},
-    line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
+    line: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      columnGap: 8,
+      rowGap: 4,
+    },
     count: {fontSize: 12, color: fonts.black3},
     unit: {flexShrink: 1, fontSize: 12, color: POINTS_COLOR},
     points: {fontSize: 18, fontWeight: '600'},

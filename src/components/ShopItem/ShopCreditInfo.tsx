@@ -1,5 +1,6 @@
 import creditIcon from '@assets/images/credit.png';
 import {Image, StyleSheet, Text, View} from 'react-native';
+import {FRAME_GROWTH} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 type Props = {creditPoint?: number; registerYears?: number; hideYear?: boolean};
@@ -10,10 +11,12 @@ export function ShopCreditInfo({creditPoint = 0, registerYears = 0, hideYear = f
     <View style={styles.line}>
       <View style={styles.credit}>
         <Image accessible={false} source={creditIcon} style={styles.mark} />
-        <Text style={styles.points}>{creditPoint}</Text>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.points}>
+          {creditPoint}
+        </Text>
       </View>
       {!hideYear && (
-        <Text numberOfLines={1} style={styles.years}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.years}>
           {formatMessage({id: 'components.shopCreditInfo.registerYears', data: registerYears})}
         </Text>
       )}
@@ -24,7 +27,7 @@ export function ShopCreditInfo({creditPoint = 0, registerYears = 0, hideYear = f
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', gap: 8},
   credit: {
-    height: 12,
+    minHeight: 12,
     marginLeft: 7,
     paddingLeft: 9,
     paddingRight: 4,

@@ -4,7 +4,7 @@ import type {ShopRecord, ShopWithProducts} from '@/api/types/mall';
 import {PreviewImage, ProgressiveImage} from '@/components/PreviewImage';
 import {PriceInPoints, PriceOnRequest, PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {priceFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {productPageOf} from '@/services/productPage';
@@ -47,7 +47,9 @@ export const ShopItem = memo(function ShopItem(shop: ShopItemProps) {
           </Text>
           <ShopCreditInfo creditPoint={creditPoint ?? 0} registerYears={registerYears ?? 0} />
         </View>
-        <Text style={styles.enter}>{formatMessage({id: 'components.shopItem.enterShopBtnText'})}</Text>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.enter}>
+          {formatMessage({id: 'components.shopItem.enterShopBtnText'})}
+        </Text>
       </View>
       <ShopGoods goods={productList} canOpen />
     </Tappable>
@@ -118,7 +120,7 @@ function Tile({goods}: {goods: GoodsOfShop}) {
   return (
     <>
       <ProgressiveImage fullSource={{uri: goods.mainPic}} style={styles.picture} />
-      <Text numberOfLines={1} style={styles.goodsName}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.goodsName}>
         {goods.name}
       </Text>
       <GoodsPrice {...goods} />

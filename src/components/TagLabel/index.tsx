@@ -1,7 +1,7 @@
 import type {ReactElement, ReactNode} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {ThemeColor} from '@/components/kit';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 
 type Colours = {border: string; text: string; fill: string};
 
@@ -49,7 +49,11 @@ export function TagLabel({name, type, mode = 'ghost', color, innerTextColor, ico
       ]}
     >
       {icon && <View style={styles.icon}>{icon}</View>}
-      <Text numberOfLines={1} style={[styles.text, {color: hasOwnText ? ownText : colours.text}]}>
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={FRAME_GROWTH}
+        style={[styles.text, {color: hasOwnText ? ownText : colours.text}]}
+      >
         {name}
       </Text>
     </View>

@@ -32,7 +32,7 @@ export function StockLine({hasSold, restrictTotalNum, unit = '', tells}: Props) 
           />
         </View>
       )}
-      <Text numberOfLines={1} style={styles.text}>
+      <Text style={styles.text}>
         {total > 0 && `${((left / total) * 100).toFixed(2)}% `}
         {formatMessage({id: tells === 'left' ? 'discount.status.remainder' : 'discount.status.send'})}
         <Text style={styles.count}>{tells === 'left' ? left : sold}</Text>
@@ -44,8 +44,8 @@ export function StockLine({hasSold, restrictTotalNum, unit = '', tells}: Props) 
 
 const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
-    line: {flexDirection: 'row', alignItems: 'center', gap: 6},
-    bar: {flex: 1},
-    text: {flexShrink: 0, fontSize: 11, color: fonts.black3},
+    line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6},
+    bar: {flexGrow: 1, flexBasis: 48},
+    text: {maxWidth: '100%', fontSize: 11, color: fonts.black3},
     count: {color: colors.promotion},
   });

@@ -3,7 +3,7 @@ import {cellWidth} from '@/components/Grid/cellWidth';
 import {PreviewImage} from '@/components/PreviewImage';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 
 type Entry = {id: number; name: string; picture?: string};
 
@@ -30,7 +30,7 @@ export function IconGrid<Item extends Entry>({dataSource, columns, picture, onCl
           fade={0.6}
         >
           <PreviewImage source={entry.picture} resizeMode="contain" {...picture} />
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
             {entry.name}
           </Text>
         </Tappable>

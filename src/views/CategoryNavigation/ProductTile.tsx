@@ -3,7 +3,7 @@ import {PreviewImage} from '@/components/PreviewImage';
 import {Price} from '@/components/Price';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 
 export type Tile = {
@@ -27,7 +27,7 @@ function ProductTile({pic, price, priceType, discount, sale}: Tile) {
       <PreviewImage source={pic} width={SIZE} height={SIZE} />
       <Price {...{price, priceType, discount}} style={styles.price} />
       {sale !== undefined && (
-        <Text style={styles.sale}>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.sale}>
           {joinTexts(formatMessage({id: 'shop.other.yx'}), sale, formatMessage({id: 'shop.other.j'}))}
         </Text>
       )}
@@ -77,7 +77,8 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     // Scrolls up to the edges of the card around it.
     window: {marginHorizontal: -paddings['padding-s']},
     strip: {gap: margins['margin-s'], paddingHorizontal: paddings['padding-s']},
-    tile: {width: SIZE, gap: 4},
+    // A long price makes its goods wider.
+    tile: {minWidth: SIZE, gap: 4},
     price: {flexDirection: 'column', alignItems: 'flex-start'},
     sale: {
       paddingHorizontal: 4,

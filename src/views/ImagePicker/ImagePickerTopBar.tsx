@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {Button} from '@/components/kit';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 
@@ -26,7 +26,7 @@ export function ImagePickerTopBar({onFinish, handleBack}: Props) {
       <Button type="info" onPress={goBack}>
         {formatMessage({id: 'other.btn.back'})}
       </Button>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
         {formatMessage({id: 'other.pic.sel'})}
       </Text>
       <Button type="success" onPress={onFinish}>

@@ -61,16 +61,17 @@ export function InformationTicker({isLoading = false, owner}: Props) {
       <View style={styles.window}>
         <Animated.View style={{transform: [{translateY: top}]}}>
           {news.map(({id, title}) => (
-            <Text
+            <Tappable
               key={id}
               accessibilityRole="link"
-              suppressHighlighting
-              numberOfLines={1}
               onPress={() => navigation.navigate('InformationDetail', {informationId: id})}
-              style={styles.news}
+              style={styles.row}
+              fade={1}
             >
-              {title}
-            </Text>
+              <Text numberOfLines={1} style={styles.news}>
+                {title}
+              </Text>
+            </Tappable>
           ))}
         </Animated.View>
       </View>
@@ -122,5 +123,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       marginHorizontal: margins['margin-xs'],
       overflow: 'hidden',
     },
-    news: {height: ROW, lineHeight: ROW - 2 * TOP, fontSize: 12, color: fonts.black1},
+    row: {height: ROW, justifyContent: 'center', paddingBottom: 2 * TOP},
+    news: {fontSize: 12, color: fonts.black1},
   });

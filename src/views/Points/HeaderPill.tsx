@@ -1,14 +1,16 @@
 import {StyleSheet, Text} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 
 /** A way on at the right end of a header; it runs to the edge of the screen. */
 export function HeaderPill({label, onPress}: {label: string; onPress: () => void}) {
   const styles = useStyles(createStyles);
   return (
     <Tappable accessibilityRole="link" hitSlop={10} onPress={onPress} style={styles.pill}>
-      <Text style={styles.label}>{label}</Text>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
+        {label}
+      </Text>
       <Icons name="right" size={10} color={science.fonts.black3} />
     </Tappable>
   );
@@ -20,7 +22,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-xxs'],
-      height: 24,
+      minHeight: 24,
       // The header keeps its content away from the edge.
       marginRight: -10,
       paddingLeft: paddings['padding-s'],

@@ -48,11 +48,11 @@ const Totals = observer(function Totals() {
       </Checkbox>
       {!list.isEditing && (
         <View aria-busy={list.prices === 'asked'} style={styles.amounts}>
-          <Text numberOfLines={1} style={styles.label}>
+          <Text style={styles.label}>
             {`${formatMessage({id: 'payOrder.all'})}:`}
             <Text style={styles.total}>{`${currency}${writeMoney(allPrice)}`}</Text>
           </Text>
-          <Text numberOfLines={1} style={styles.saving}>
+          <Text style={styles.saving}>
             {`${formatMessage({id: 'payOrder.discount-alreadly'})} ${currency}${writeMoney(saving)}`}
           </Text>
         </View>
@@ -96,7 +96,7 @@ function useEditing() {
 const createStyles = ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
     totals: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
-    amounts: {flex: 1, alignItems: 'flex-end'},
+    amounts: {flexGrow: 1, flexShrink: 1, alignItems: 'flex-end'},
     label: {fontSize: 13, color: fonts.black1},
     total: {fontSize: 18, fontWeight: '600', color: colors.promotion},
     saving: {fontSize: 11, color: fonts.black3},

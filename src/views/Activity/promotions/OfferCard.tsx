@@ -71,5 +71,5 @@ const createStyles = ({colors, paddings}: Theme) =>
       color: colors.background,
       backgroundColor: colors.promotion,
     },
-    foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+    foot: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between'},
   });

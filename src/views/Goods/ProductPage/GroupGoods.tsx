@@ -7,7 +7,7 @@ import {Toast} from '@/components/kit';
 import {PriceText} from '@/components/Price';
 import {SkuPopup} from '@/components/SkuPopup';
 import {TagLabel} from '@/components/TagLabel';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {gatewayNow} from '@/services/gatewayClock';
 import {numFormat, priceFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
@@ -200,10 +200,10 @@ function TwoLines({price, text, isDark}: {price: number; text: string; isDark?: 
   const [whole, decimals = '00'] = String(price).split('.');
   return (
     <View style={styles.lines}>
-      <Text style={[styles.upper, colour]}>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.upper, colour]}>
         {`${formatMessage({id: 'common.unit$'})}${whole}.${decimals}`}
       </Text>
-      <Text numberOfLines={1} style={[styles.lower, colour]}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.lower, colour]}>
         {text}
       </Text>
     </View>
@@ -217,8 +217,10 @@ function TimeToJoin({endTime, onOver}: {endTime: number; onOver: () => void}) {
     <CountDown count={Math.floor((endTime - gatewayNow()) / 1000)} onFinish={onOver}>
       {(_left, {formatTimeString}) => (
         <View style={styles.lines}>
-          <Text style={styles.upper}>{formatMessage({id: 'stockSellStorage.jixucanyupintuan'})}</Text>
-          <Text style={styles.lower}>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.upper}>
+            {formatMessage({id: 'stockSellStorage.jixucanyupintuan'})}
+          </Text>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.lower}>
             {formatMessage({id: 'stocksSourcing.shengyu', data: formatTimeString})}
           </Text>
         </View>
@@ -229,7 +231,7 @@ function TimeToJoin({endTime, onOver}: {endTime: number; onOver: () => void}) {
 
 const createStyles = ({colors, margins}: Theme) =>
   StyleSheet.create({
-    prices: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
+    prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: margins['margin-xs']},
     lines: {alignItems: 'center'},
     upper: {fontSize: 14, lineHeight: 18, fontWeight: '600', color: '#FFFFFF'},
     lower: {fontSize: 11, lineHeight: 14, color: '#FFFFFF', fontVariant: ['tabular-nums']},

@@ -10,7 +10,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     subtitle: {marginTop: margins['margin-xs'], fontSize: 14, color: fonts.black3},
     // The tiles give way on a narrow phone, so that the row stays whole.
     tiles: {flexDirection: 'row', gap: margins['margin-m'], marginTop: margins['margin-xxl']},
-    tile: {flex: 1, maxWidth: 104, height: 150, borderRadius: 6},
+    tile: {flex: 1, maxWidth: 104, minHeight: 150, borderRadius: 6},
     kind: {
       alignItems: 'center',
       paddingTop: paddings['padding-xl'],

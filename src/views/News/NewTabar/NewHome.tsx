@@ -6,7 +6,7 @@ import {Loaded} from '@/components/Loaded';
 import {PagedList} from '@/components/PagedList';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {useNews} from '@/services/newsSource';
 import {formatMessage} from '@/services/text';
@@ -79,7 +79,7 @@ function BannerSlide({picture, title}: {picture: string; title: string}) {
   return (
     <>
       <PreviewImage source={picture} width="100%" height={BANNER_HEIGHT} borderRadius={8} />
-      <Text numberOfLines={1} style={styles.bannerTitle}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.bannerTitle}>
         {title}
       </Text>
     </>
@@ -110,7 +110,9 @@ function PortalHeader() {
           style={styles.search}
         >
           <Icons type="feather" name="search" size={16} color="rgba(255, 255, 255, 0.8)" />
-          <Text style={styles.searchText}>{formatMessage({id: 'newInfo.sousuo'})}</Text>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.searchText}>
+            {formatMessage({id: 'newInfo.sousuo'})}
+          </Text>
         </Tappable>
       }
     />
@@ -135,5 +137,5 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     chosen: {fontWeight: '600'},
     underline: {height: 2},
     banners: {height: 180},
-    bannerTitle: {marginTop: margins['margin-xs'], fontSize: 16, lineHeight: 22, color: fonts.black1},
+    bannerTitle: {marginTop: margins['margin-xxs'], fontSize: 16, lineHeight: 22, color: fonts.black1},
   });

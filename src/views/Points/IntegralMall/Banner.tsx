@@ -30,9 +30,10 @@ const createStyles = ({margins, paddings}: Theme) =>
     banner: {
       flexDirection: 'row',
       alignItems: 'center',
-      height: 120,
+      minHeight: 120,
       marginVertical: margins['margin-s'],
       paddingHorizontal: paddings['padding-l'],
+      paddingVertical: paddings['padding-s'],
       borderRadius: 8,
       overflow: 'hidden',
     },

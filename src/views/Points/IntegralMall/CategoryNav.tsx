@@ -4,7 +4,7 @@ import {Carousel} from '@/components/Carousel';
 import {PageBars} from '@/components/Carousel/PageBars';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {spacing, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, spacing, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {arrayGroupsByCount} from '@/services/utilities';
 
@@ -34,7 +34,7 @@ export function CategoryNav({categories}: {categories: Category[]}) {
               fade={0.6}
             >
               <PreviewImage source={imageUrl} width={48} height={48} borderRadius={24} />
-              <Text numberOfLines={1} style={styles.name}>
+              <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
                 {name}
               </Text>
             </Tappable>

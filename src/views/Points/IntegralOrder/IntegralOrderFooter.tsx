@@ -20,9 +20,7 @@ export function IntegralOrderFooter({total, disabled, loading, onSubmit}: Props)
     <BottomBar buttons={[]}>
       <View style={styles.row}>
         <Text style={styles.label}>{formatMessage({id: 'shop.integral.total'})}</Text>
-        <Text numberOfLines={1} style={styles.total}>
-          {`${numFormat(total)} ${formatMessage({id: 'shop.integral._'})}`}
-        </Text>
+        <Text style={styles.total}>{`${numFormat(total)} ${formatMessage({id: 'shop.integral._'})}`}</Text>
         <DetailButton
           type="warning"
           loading={loading}
@@ -38,7 +36,13 @@ export function IntegralOrderFooter({total, disabled, loading, onSubmit}: Props)
 
 const createStyles = ({fonts, margins}: Theme) =>
   StyleSheet.create({
-    row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: margins['margin-xs']},
+    row: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'flex-end',
+      gap: margins['margin-xs'],
+    },
     label: {fontSize: 12, color: fonts.black2},
     total: {flexShrink: 1, fontSize: 18, fontWeight: '600', color: '#EA8000'},
     button: {minWidth: 112, minHeight: 44, paddingVertical: 4},

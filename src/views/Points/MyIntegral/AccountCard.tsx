@@ -39,7 +39,7 @@ export function AccountCard({account, place}: {account: PointsAccount; place: nu
           <Icons name="star" size={20} color="#FFFFFF" />
         </View>
         <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {memberName}
           </Text>
           <Text style={styles.unit}>

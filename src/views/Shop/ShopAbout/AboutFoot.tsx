@@ -5,7 +5,7 @@ import type {ApplyCondition} from '@/api/types/member';
 import {BottomBar} from '@/components/BottomBar';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useCollectShop} from '@/services/useCollectShop';
@@ -45,7 +45,9 @@ export function AboutFoot({profile, type, condition, outerStatus}: Props) {
         mark={
           <Tappable accessibilityRole="link" onPress={enterMall.onPress} style={styles.small}>
             <Icons type="feather" name="home" size={20} color={science.fonts.black1} />
-            <Text style={styles.smallText}>{formatMessage({id: 'shopView.about.iconBoxText.1'})}</Text>
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.smallText}>
+              {formatMessage({id: 'shopView.about.iconBoxText.1'})}
+            </Text>
           </Tappable>
         }
       />
@@ -81,7 +83,7 @@ const ShopFoot = observer(function ShopFoot({profile}: {profile: ShopProfile}) {
             size={20}
             color={isCollected ? science.colors.primary : science.fonts.black1}
           />
-          <Text style={styles.smallText}>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.smallText}>
             {formatMessage({
               id: isCollected ? 'shopView.about.collectStatus.1' : 'shopView.about.collectStatus.2',
             })}

@@ -5,7 +5,7 @@ import {LoadMore} from '@/components/LoadMore';
 import {PreviewImage} from '@/components/PreviewImage';
 import {SectionCard} from '@/components/SectionCard';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {goodsOf} from '@/services/goodsSource';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -35,7 +35,7 @@ export function CategoryCard({profile, type}: {profile: ShopProfile; type: Selle
                 style={styles.category}
               >
                 <PreviewImage source={imageUrl} width={72} height={72} />
-                <Text numberOfLines={1} style={styles.name}>
+                <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
                   {categoryName}
                 </Text>
               </Tappable>

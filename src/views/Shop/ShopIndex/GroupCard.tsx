@@ -68,7 +68,7 @@ const createStyles = ({fonts, margins, paddings}: Theme) =>
       alignItems: 'center',
       justifyContent: 'space-between',
       gap: margins['margin-s'],
-      height: 44,
+      minHeight: 44,
       paddingHorizontal: paddings['padding-s'],
     },
     title: {flexShrink: 1, fontSize: 16, fontWeight: '600', color: fonts.black1},

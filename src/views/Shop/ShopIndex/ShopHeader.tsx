@@ -75,7 +75,7 @@ export const ShopHeader = observer(function ShopHeader({shop, backdrop}: Props) 
           style={styles.who}
         >
           <View style={styles.line}>
-            <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+            <Text accessibilityRole="header" numberOfLines={2} style={styles.name}>
               {shop?.name || shop?.memberName}
             </Text>
             {shop && <Icons name="right" size={14} color={science.fonts.black3} />}
@@ -103,6 +103,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       minHeight: 72,
       marginTop: margins['margin-xxs'],
       paddingHorizontal: paddings['padding-s'],
+      paddingVertical: paddings['padding-xs'],
       borderTopLeftRadius: 12,
       borderTopRightRadius: 12,
       backgroundColor: colors.background,

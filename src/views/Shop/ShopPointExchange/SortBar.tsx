@@ -3,7 +3,7 @@ import {GOODS_SORTS, type GoodsSort, type sortOf} from '@/components/GoodsList/s
 import {Icons} from '@/components/kit';
 import {POINTS_COLOR} from '@/components/PointsGoodsCard';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 type Props = {order: ReturnType<typeof sortOf>; onChoose: (sort: GoodsSort) => void};
@@ -19,16 +19,21 @@ export function SortBar({order, onChoose}: Props) {
   const isByPoints = order === DEAREST_FIRST || order === CHEAPEST_FIRST;
   return (
     <View style={styles.bar}>
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Text
+        accessibilityRole="header"
+        numberOfLines={1}
+        maxFontSizeMultiplier={FRAME_GROWTH}
+        style={styles.title}
+      >
         {formatMessage({id: 'shopView.pointExchange.fixBoxText'})}
       </Text>
       <Tappable aria-selected={isBySales} onPress={() => onChoose('sales')} style={styles.sort}>
-        <Text style={[styles.label, isBySales && styles.chosen]}>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, isBySales && styles.chosen]}>
           {formatMessage({id: 'shopView.pointExchange.sortText.1'})}
         </Text>
       </Tappable>
       <Tappable aria-selected={isByPoints} onPress={() => onChoose('price')} style={styles.sort}>
-        <Text style={[styles.label, isByPoints && styles.chosen]}>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, isByPoints && styles.chosen]}>
           {formatMessage({id: 'shopView.pointExchange.sortText.2'})}
         </Text>
         <View>
@@ -46,7 +51,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-m'],
-      height: 48,
+      minHeight: 48,
       marginBottom: margins['margin-xs'],
       paddingHorizontal: paddings['padding-s'],
       backgroundColor: colors.background,

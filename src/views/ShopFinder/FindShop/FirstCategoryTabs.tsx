@@ -5,7 +5,7 @@ import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 
@@ -30,7 +30,12 @@ export const FirstCategoryTabs = memo(function FirstCategoryTabs({categoryId, on
         style={styles.tab}
       >
         <View style={[styles.ring, isChosen && styles.chosenRing]}>{picture}</View>
-        <Text numberOfLines={1} ellipsizeMode="clip" style={[styles.name, isChosen && styles.chosenName]}>
+        <Text
+          numberOfLines={1}
+          ellipsizeMode="clip"
+          maxFontSizeMultiplier={FRAME_GROWTH}
+          style={[styles.name, isChosen && styles.chosenName]}
+        >
           {name}
         </Text>
       </Tappable>

@@ -98,8 +98,9 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     cards: {flexDirection: 'row', gap: margins['margin-xs'], paddingHorizontal: paddings['padding-s']},
     card: {
       width: 152,
-      height: 112,
+      minHeight: 112,
       justifyContent: 'space-between',
+      gap: margins['margin-xxs'],
       padding: paddings['padding-s'],
       borderRadius: 8,
       backgroundColor: colors.background,

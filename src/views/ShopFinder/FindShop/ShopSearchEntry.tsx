@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 
@@ -18,10 +18,12 @@ export function ShopSearchEntry({style}: {style?: StyleProp<ViewStyle>}) {
       style={[styles.entry, style]}
     >
       <Icons type="feather" name="search" size={16} color={science.fonts.black3} />
-      <Text numberOfLines={1} style={styles.hint}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.hint}>
         {formatMessage({id: 'search.btn.search_shop'})}
       </Text>
-      <Text style={styles.button}>{formatMessage({id: 'search.btn.text'})}</Text>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.button}>
+        {formatMessage({id: 'search.btn.text'})}
+      </Text>
     </Tappable>
   );
 }
@@ -32,7 +34,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-xs'],
-      height: 34,
+      minHeight: 34,
       paddingLeft: paddings['padding-s'],
       borderWidth: 1,
       borderRadius: 17,

@@ -17,14 +17,20 @@ export function PlaceBadge({place}: {place: number}) {
   if (!metal) {
     return (
       <View style={[styles.badge, styles.plain]}>
-        <Text style={styles.number}>{place}</Text>
+        <Text allowFontScaling={false} style={styles.number}>
+          {place}
+        </Text>
       </View>
     );
   }
   return (
     <LinearGradient colors={metal} style={styles.badge}>
-      <Text style={styles.top}>TOP</Text>
-      <Text style={styles.medal}>{place}</Text>
+      <Text allowFontScaling={false} style={styles.top}>
+        TOP
+      </Text>
+      <Text allowFontScaling={false} style={styles.medal}>
+        {place}
+      </Text>
     </LinearGradient>
   );
 }

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import {NearScreenProvider, useNearScreen} from '@/components/NearScreen';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {activeSection, offsetsOf, TAB_BAR_HEIGHT} from './offsets';
 
 type AnchorCalls = {
@@ -86,7 +86,13 @@ export function Anchor({children}: {children: ReactNode}) {
             onPress={() => open(index)}
             style={styles.tab}
           >
-            <Text style={[styles.title, index === active && styles.activeTitle]}>{title}</Text>
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={FRAME_GROWTH}
+              style={[styles.title, index === active && styles.activeTitle]}
+            >
+              {title}
+            </Text>
             <View style={[styles.line, index === active && styles.activeLine]} />
           </Tappable>
         ))}
@@ -118,7 +124,7 @@ const createStyles = ({colors, fonts}: Theme) =>
       backgroundColor: colors.background,
     },
     tab: {flex: 1, height: TAB_BAR_HEIGHT, alignItems: 'center', justifyContent: 'flex-end'},
-    title: {fontSize: 14, lineHeight: 36, color: fonts.black2},
+    title: {fontSize: 14, marginBottom: 8, color: fonts.black2},
     activeTitle: {fontWeight: '600', color: fonts.black1},
     line: {width: 24, height: 2, marginBottom: 2, backgroundColor: colors.background},
     activeLine: {backgroundColor: colors.primary},

@@ -1,6 +1,7 @@
 import {useState} from 'react';
-import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Carousel} from '@/components/Carousel';
+import {PageCount} from '@/components/Carousel/PageCount';
 import {PictureViewer} from '@/components/PictureViewer';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
@@ -36,14 +37,7 @@ export function DetailBanner({banner}: {banner: string[]}) {
             </Tappable>
           )}
         >
-          {index => (
-            <View style={styles.place}>
-              <Text style={styles.placeText}>
-                {index + 1}
-                <Text style={styles.count}>/{banner.length}</Text>
-              </Text>
-            </View>
-          )}
+          {index => <PageCount current={index} count={banner.length} />}
         </Carousel>
       )}
       <PictureViewer
@@ -56,20 +50,7 @@ export function DetailBanner({banner}: {banner: string[]}) {
   );
 }
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
     banner: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.background},
-    place: {
-      position: 'absolute',
-      right: paddings['padding-s'],
-      bottom: paddings['padding-s'],
-      minWidth: 40,
-      height: 16,
-      paddingHorizontal: paddings['padding-xs'],
-      alignItems: 'center',
-      borderRadius: 8,
-      backgroundColor: 'rgba(0, 0, 0, 0.4)',
-    },
-    placeText: {fontSize: 12, lineHeight: 16, color: '#FFFFFF'},
-    count: {color: 'rgba(255, 255, 255, 0.7)'},
   });

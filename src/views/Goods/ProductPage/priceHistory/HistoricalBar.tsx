@@ -24,9 +24,7 @@ export function HistoricalBar({product}: {product: Product}) {
   if (!isShown) return null;
   return (
     <View style={styles.bar}>
-      <Text numberOfLines={1} style={styles.hint}>
-        {formatMessage({id: 'stocksSourcing.baoliaoshijinqi'})}
-      </Text>
+      <Text style={styles.hint}>{formatMessage({id: 'stocksSourcing.baoliaoshijinqi'})}</Text>
       <Tappable hitSlop={8} onPress={() => setIsOpen(true)} style={styles.link}>
         <Icons name="linechart" size={12} color={science.fonts.black2} />
         <Text style={styles.linkText}>{formatMessage({id: 'stocksSourcing.zhakanjiagezou'})}</Text>
@@ -48,13 +46,14 @@ const createStyles = ({fonts, margins, paddings}: Theme) =>
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
+      flexWrap: 'wrap',
       justifyContent: 'space-between',
       gap: margins['margin-xs'],
       paddingHorizontal: paddings['padding-s'],
       paddingVertical: paddings['padding-xs'],
       backgroundColor: '#FFF8F4',
     },
-    hint: {flex: 1, fontSize: 12, color: fonts.black3},
+    hint: {fontSize: 12, color: fonts.black3},
     link: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xxs']},
     linkText: {fontSize: 12, color: fonts.black2},
   });
