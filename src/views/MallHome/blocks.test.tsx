@@ -51,10 +51,13 @@ test('the news show one after the other, and the first again after the last', as
   answer({data: [1, 2, 3].map(id => ({id, title: `新闻${id}`}))});
   render(<InformationTicker />);
   await act(() => jest.advanceTimersByTimeAsync(0));
+  type Moved = {transform?: {translateY: number}[]} | undefined;
   const offset = () => {
-    const column = screen.getByText('新闻1').parent?.parent;
-    return (StyleSheet.flatten(column?.props.style) as {transform: {translateY: number}[]}).transform[0]
-      .translateY;
+    const title = screen.getByText('新闻1');
+    for (let part = title.parent; part; part = part.parent) {
+      const {transform} = (StyleSheet.flatten(part.props.style) as Moved) ?? {};
+      if (transform) return transform[0].translateY;
+    }
   };
   const seen = [offset()];
   for (let turn = 0; turn < 3; turn++) {

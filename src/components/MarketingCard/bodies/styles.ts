@@ -10,7 +10,12 @@ export default ({colors, fonts, paddings, margins}: Theme) =>
     strip: {gap: 12, paddingHorizontal: paddings['padding-xs'], paddingBottom: paddings['padding-s']},
     skeleton: {flexDirection: 'row', overflow: 'hidden'},
     skeletonTile: {gap: 4},
-    picture: {borderRadius: 4, overflow: 'hidden', backgroundColor: colors.skeletonColor},
+    picture: {
+      alignSelf: 'flex-start',
+      borderRadius: 4,
+      overflow: 'hidden',
+      backgroundColor: colors.skeletonColor,
+    },
     count: {
       position: 'absolute',
       right: 0,
@@ -77,7 +82,7 @@ export default ({colors, fonts, paddings, margins}: Theme) =>
     bottom: {
       flexDirection: 'row',
       alignItems: 'center',
-      height: 48,
+      minHeight: 48,
       paddingHorizontal: paddings['padding-xs'],
     },
     buttonText: {fontSize: 12, color: '#FFFFFF'},
@@ -90,7 +95,7 @@ export default ({colors, fonts, paddings, margins}: Theme) =>
     setPrice: {flex: 1, flexDirection: 'row', alignItems: 'baseline'},
     setMealButton: {
       minWidth: 64,
-      height: 24,
+      minHeight: 24,
       paddingHorizontal: 8,
       borderRadius: 12,
       alignItems: 'center',
