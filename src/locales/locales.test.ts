@@ -56,8 +56,9 @@ describe.each([
   ['Korean', ko_KR],
 ])('%s against Chinese', (_language, table) => {
   test('a text has the placeholders of the Chinese one', () => {
-    // Chinese needs a measure word and the list's name where the others do without.
-    const optional = ['{{unit}}', '{{cartType}}'];
+    // Chinese needs a measure word and the list's name where the others do without, and names the tenths of a price
+    // that are paid where the others name the percentage that is saved.
+    const optional = ['{{unit}}', '{{cartType}}', '{{tenths}}', '{{percent}}'];
     const needed = (text: string) =>
       placeholders(text)
         .filter(name => !optional.includes(name))

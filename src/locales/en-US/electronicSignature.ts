@@ -53,7 +53,7 @@ export const electronicSignature: Record<keyof typeof model, string> = {
   'electronicSignature.info.legal_person': 'Legal representative information',
   'electronicSignature.info.unit': 'Organization information',
   'electronicSignature.bank.open_name': 'Account name',
-  'electronicSignature.bank.open': 'Account opening bank',
+  'electronicSignature.bank.open': 'Bank',
   'electronicSignature.bank.accont': 'Bank account number',
   'electronicSignature.Account.ple_verify':
     'Please enter the amount paid into the corporate account to verify it',

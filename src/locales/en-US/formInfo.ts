@@ -40,6 +40,7 @@ export const formInfo: Record<keyof typeof model, string> = {
   'formInfo.password.newPay': 'Enter new payment password',
   'formInfo.password.newAgainPay': 'Repeat the payment password',
   'formInfo.email.title': 'Postal code',
+  'formInfo.postalCode.ple': 'Please enter the postal code',
   'formInfo.email.ple': 'Please enter your email',
   'formInfo.email.newPle': 'Please enter your new email',
   'formInfo.email.newPleTitle': 'Enter new email',

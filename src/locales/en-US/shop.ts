@@ -31,9 +31,12 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.other.y': 'yuan',
   'shop.other.include': 'This order contains',
   'shop.other.logistics': 'shipments',
+  'shop.other.shipments': 'Shipments: {{count}}',
   'shop.other.d': 'No.',
   'shop.other.p': 'batch',
   'shop.other.c': 'payment',
+  'shop.other.batch': 'Batch {{number}}',
+  'shop.other.payment': 'Payment {{number}}',
   'shop.other.m': 'Orders from',
   'shop.other.jzs': ' pieces for a free gift',
   'shop.other.yzs': ' yuan for a free gift',
@@ -75,6 +78,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.unit.minute': ' points',
   'shop.unit.common': 'Total ',
   'shop.unit.strip': ' products',
+  'shop.unit.goodsCount': 'Products: {{count}}',
 
   // Quantities and points
   'shop.num.purchase': 'Purchase quantity',
@@ -279,7 +283,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.receipt.retreatAddress': 'Please select a return address',
   'shop.logistics.add': 'Add logistics order',
   'shop.logistics.sub': 'Submit logistics order',
-  'shop.logistics.sureWait': 'Logistics order to be confirmed',
+  'shop.logistics.sureWait': 'Logistics order to confirm',
   'shop.logistics.sure': 'Confirm logistics order',
   'shop.logistics.edit': 'Edit logistics order',
   'shop.logistics.view': 'View logistics order',
@@ -291,7 +295,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.refund.noPayReceived': 'Confirm that the refund has not arrived',
   'shop.refund.payReceived': 'Confirm that the refund has arrived',
   'shop.refund.noPay': 'Refund not received',
-  'shop.refund.pay': 'Refund has been received',
+  'shop.refund.pay': 'Refund received',
   'shop.refund.isSure': 'Confirm the refund?',
   'shop.refund.audit':
     'Please check that the refund amount matches the refund transfer voucher, then confirm it below',

@@ -140,7 +140,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.inquiryQuotationDetail.inquiryListNo': 'Inquiry number',
   'workbench.inquiryQuotation.inquiryQuotationDetail.voucherTime': 'Document time',
   'workbench.inquiryQuotation.inquiryQuotationDetail.title.2': 'Quoted products',
-  'workbench.inquiryQuotation.inquiryQuotationDetail.label.1': 'Quotation unit: ',
+  'workbench.inquiryQuotation.inquiryQuotationDetail.label.1': 'Quoted price: ',
   'workbench.inquiryQuotation.inquiryQuotationDetail.label.2': 'Purchase quantity: ',
   'workbench.inquiryQuotation.inquiryQuotationDetail.label.3': 'Amount: ',
   'workbench.inquiryQuotation.inquiryQuotationDetail.title.3': 'Trading terms',
@@ -160,8 +160,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.inquiryQuotationDetail.button.3': 'Confirm quotation',
   'workbench.inquiryQuotation.inquiryQuotationList.renderHeader.placeholder':
     'Search quotation number/inquiry number',
-  'workbench.inquiryQuotation.inquiryQuotationList.renderHeader.placeholder1':
-    'Quotation/inquiry number/member',
+  'workbench.inquiryQuotation.inquiryQuotationList.renderHeader.placeholder1': 'Quotation, inquiry or member',
   'workbench.inquiryQuotation.inquiryQuotationList.renderTab.1': 'All',
   'workbench.inquiryQuotation.inquiryQuotationList.renderTab.2': 'To submit for review',
   'workbench.inquiryQuotation.inquiryQuotationList.renderTab.3': 'Pending review (level 1)',
@@ -184,7 +183,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.statusLayout.timeLineLayout.description': 'No progress history yet',
 
   // Goods lines of a quotation
-  'workbench.baojiadanwei：': 'Quotation unit:',
+  'workbench.baojiadanwei：': 'Quoted price:',
   'workbench.caigoushuliang：': 'Purchase quantity: ',
   'workbench.jine:': 'Amount: ',
 
@@ -310,7 +309,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.dingdanzonge：': 'Order total: ',
   'workbench.zhifucishu：': 'Instalment:',
   'workbench.zhifufangshi：': 'Payment method:',
-  'workbench.xiugaizhifufang': 'Change payment method',
+  'workbench.xiugaizhifufang': 'Change method',
 
   // Preview of an order
   'workbench.dingdanxinxi': 'Order information',
@@ -392,8 +391,8 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.fanhuishouye': 'Return to home page',
 
   // Worklists of inquiries
-  'workbench.daishenhexunjia': 'Inquiries to review (level 1)',
-  'workbench.daishenhexunjia2': 'Inquiries to review (level 2)',
+  'workbench.daishenhexunjia': 'Inquiry to review (level 1)',
+  'workbench.daishenhexunjia2': 'Inquiry to review (level 2)',
   'workbench.shuaxinshuju！': 'Refreshing',
   'workbench.daishenhe': 'Pending review',
   'workbench.jiaofuriqi': 'Delivery date',

@@ -9,7 +9,7 @@ export const workbenchHome: Record<keyof typeof model, string> = {
   'workbenchHome.my-favorite': 'My favorites',
   'workbenchHome.loading': 'Loading, please wait...',
   'workbenchHome.manage-modules': 'Manage my modules',
-  'workbenchHome.jump-home': 'You can add frequently used entrances to the workbench homepage,',
+  'workbenchHome.jump-home': 'Add what you use often to the workbench.',
   'workbenchHome.all-entrance': 'All functions',
   'workbenchHome.adjust-menu': 'You can press and hold the icon and drag to adjust the order of the menu',
   'workbenchHome.keep-config': 'Save settings',

@@ -236,8 +236,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
   'workbench.purchaseOrder.common.listItem.show.1': 'Deleted successfully!',
   'workbench.purchaseOrder.common.listItem.show.2': 'Cancelled successfully!',
   'workbench.purchaseOrder.common.listItem.show.3': 'Reviewed successfully!',
-  'workbench.purchaseOrder.common.listItem.search.placeholder':
-    'Search order number/supplying member/summary',
+  'workbench.purchaseOrder.common.listItem.search.placeholder': 'Order number, supplier or summary',
 
   // Payment of an order
   'workbench.purchaseOrder.common.payOrderDetail.basicInfo.1': 'Basic information',
@@ -290,7 +289,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
   'workbench.purchaseOrder.common.payOrderDetail.tab.1.label.4.text': 'Payment {{data}}',
   'workbench.purchaseOrder.common.payOrderDetail.tab.1.label.5': 'Ratio: ',
   'workbench.purchaseOrder.common.payOrderDetail.tab.1.label.6': 'Method: ',
-  'workbench.purchaseOrder.common.payOrderDetail.tab.1.optionItem.1': 'Change payment method',
+  'workbench.purchaseOrder.common.payOrderDetail.tab.1.optionItem.1': 'Change method',
   'workbench.purchaseOrder.common.payOrderDetail.tab.1.optionItem.2': 'Pay order',
   'workbench.purchaseOrder.common.payOrderDetail.tab.2': 'Order information',
   'workbench.purchaseOrder.common.payOrderDetail.tab.3': 'Order products',

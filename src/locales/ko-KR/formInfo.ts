@@ -39,6 +39,7 @@ export const formInfo: Record<keyof typeof model, string> = {
   'formInfo.password.newPay': '새 결제 비밀번호 입력',
   'formInfo.password.newAgainPay': '새 결제 비밀번호를 다시 입력하세요',
   'formInfo.email.title': '우편번호',
+  'formInfo.postalCode.ple': '우편번호를 입력하세요',
   'formInfo.email.ple': '이메일을 입력하세요',
   'formInfo.email.newPle': '새 이메일을 입력하세요',
   'formInfo.email.newPleTitle': '새 이메일 입력',

@@ -31,9 +31,12 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.other.y': '원',
   'shop.other.include': '이 주문의 배송',
   'shop.other.logistics': '건',
+  'shop.other.shipments': '배송 {{count}}건',
   'shop.other.d': '제',
   'shop.other.p': '차수',
   'shop.other.c': '회',
+  'shop.other.batch': '{{number}}차',
+  'shop.other.payment': '{{number}}회차',
   'shop.other.m': '구매',
   'shop.other.jzs': '개 이상 구매 시 증정',
   'shop.other.yzs': '위안 이상 구매 시 증정',
@@ -75,6 +78,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.unit.minute': '점',
   'shop.unit.common': '총 ',
   'shop.unit.strip': '개 상품',
+  'shop.unit.goodsCount': '총 {{count}}개 상품',
 
   // Quantities and points
   'shop.num.purchase': '구매 수량',

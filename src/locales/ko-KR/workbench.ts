@@ -140,7 +140,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.inquiryQuotationDetail.inquiryListNo': '해당 견적 요청서 번호',
   'workbench.inquiryQuotation.inquiryQuotationDetail.voucherTime': '전표 시간',
   'workbench.inquiryQuotation.inquiryQuotationDetail.title.2': '견적 상품',
-  'workbench.inquiryQuotation.inquiryQuotationDetail.label.1': '견적 단위:',
+  'workbench.inquiryQuotation.inquiryQuotationDetail.label.1': '견적 단가:',
   'workbench.inquiryQuotation.inquiryQuotationDetail.label.2': '구매 수량:',
   'workbench.inquiryQuotation.inquiryQuotationDetail.label.3': '금액:',
   'workbench.inquiryQuotation.inquiryQuotationDetail.title.3': '거래 조건',
@@ -160,8 +160,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.inquiryQuotationDetail.button.3': '견적 확인',
   'workbench.inquiryQuotation.inquiryQuotationList.renderHeader.placeholder':
     '견적서 번호/견적 요청서 번호 검색',
-  'workbench.inquiryQuotation.inquiryQuotationList.renderHeader.placeholder1':
-    '견적서 번호/견적 요청서 번호/견적 회원 검색',
+  'workbench.inquiryQuotation.inquiryQuotationList.renderHeader.placeholder1': '견적서/견적 요청서/회원 검색',
   'workbench.inquiryQuotation.inquiryQuotationList.renderTab.1': '모두',
   'workbench.inquiryQuotation.inquiryQuotationList.renderTab.2': '검토 요청 대기',
   'workbench.inquiryQuotation.inquiryQuotationList.renderTab.3': '검토 대기(레벨 1)',
@@ -184,7 +183,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.statusLayout.timeLineLayout.description': '아직 처리 이력이 없습니다',
 
   // Goods lines of a quotation
-  'workbench.baojiadanwei：': '견적 단위:',
+  'workbench.baojiadanwei：': '견적 단가:',
   'workbench.caigoushuliang：': '구매 수량: ',
   'workbench.jine:': '금액:',
 
@@ -310,7 +309,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.dingdanzonge：': '주문 합계: ',
   'workbench.zhifucishu：': '결제 회차:',
   'workbench.zhifufangshi：': '결제 방법:',
-  'workbench.xiugaizhifufang': '결제 방법 수정',
+  'workbench.xiugaizhifufang': '결제 방법 변경',
 
   // Preview of an order
   'workbench.dingdanxinxi': '주문 정보',

@@ -9,7 +9,7 @@ export const workbenchHome: Record<keyof typeof model, string> = {
   'workbenchHome.my-favorite': '내 즐겨찾기',
   'workbenchHome.loading': '로드 중입니다. 잠시만 기다려 주세요...',
   'workbenchHome.manage-modules': '내 모듈 관리',
-  'workbenchHome.jump-home': '자주 사용하는 입구를 워크벤치 홈페이지에 추가할 수 있습니다.',
+  'workbenchHome.jump-home': '자주 쓰는 메뉴를 워크벤치 홈에 추가할 수 있습니다.',
   'workbenchHome.all-entrance': '모든 메뉴',
   'workbenchHome.adjust-menu': '아이콘을 누른 상태에서 드래그하여 메뉴 순서를 조정할 수 있습니다',
   'workbenchHome.keep-config': '설정 저장',

@@ -233,7 +233,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
   'workbench.purchaseOrder.common.listItem.show.1': '삭제되었습니다!',
   'workbench.purchaseOrder.common.listItem.show.2': '취소되었습니다!',
   'workbench.purchaseOrder.common.listItem.show.3': '승인되었습니다!',
-  'workbench.purchaseOrder.common.listItem.search.placeholder': '주문 번호/공급 회원/주문 요약 검색',
+  'workbench.purchaseOrder.common.listItem.search.placeholder': '주문 번호/공급 회원/요약 검색',
 
   // Payment of an order
   'workbench.purchaseOrder.common.payOrderDetail.basicInfo.1': '기본 정보',
@@ -286,7 +286,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
   'workbench.purchaseOrder.common.payOrderDetail.tab.1.label.4.text': '{{data}}회차',
   'workbench.purchaseOrder.common.payOrderDetail.tab.1.label.5': '결제 비율:',
   'workbench.purchaseOrder.common.payOrderDetail.tab.1.label.6': '결제 방법:',
-  'workbench.purchaseOrder.common.payOrderDetail.tab.1.optionItem.1': '결제 방법 수정',
+  'workbench.purchaseOrder.common.payOrderDetail.tab.1.optionItem.1': '결제 방법 변경',
   'workbench.purchaseOrder.common.payOrderDetail.tab.1.optionItem.2': '주문 결제',
   'workbench.purchaseOrder.common.payOrderDetail.tab.2': '주문 정보',
   'workbench.purchaseOrder.common.payOrderDetail.tab.3': '주문 상품',

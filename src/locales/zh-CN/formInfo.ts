@@ -37,6 +37,7 @@ export const formInfo = {
   'formInfo.password.newPay': '输入新的支付密码',
   'formInfo.password.newAgainPay': '请再次输入新的支付密码',
   'formInfo.email.title': '邮编',
+  'formInfo.postalCode.ple': '请输入邮编',
   'formInfo.email.ple': '请输入您的邮箱',
   'formInfo.email.newPle': '请输入您的新邮箱',
   'formInfo.email.newPleTitle': '输入新邮箱',

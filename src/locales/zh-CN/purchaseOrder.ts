@@ -27,7 +27,12 @@ export const purchaseOrder = {
   // What the purchase list says of limits, activities and free delivery
   'purchaseOrder.atMost': '该商品，您最多购买{{count}}件',
   'purchaseOrder.noTip': '这种活动还没有做显示',
-  'purchaseOrder.comma': '，',
+  'purchaseOrder.tip.pieces.money': '满{{from}}件，总价减免{{value}}元;',
+  'purchaseOrder.tip.money.money': '满{{from}}元，总价减免{{value}}元;',
+  'purchaseOrder.tip.pieces.share': '满{{from}}件，总价打{{tenths}}折;',
+  'purchaseOrder.tip.money.share': '满{{from}}元，总价打{{tenths}}折;',
+  'purchaseOrder.tip.pieces.gifts': '满{{from}}件{{gifts}}',
+  'purchaseOrder.tip.money.gifts': '满{{from}}元{{gifts}}',
   'purchaseOrder.endsIn': '距离结束仅剩:',
   'purchaseOrder.freeDelivery': '满额包邮',
   'purchaseOrder.untilFree': '还差¥{{amount}}包邮',

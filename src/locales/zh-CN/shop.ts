@@ -29,9 +29,12 @@ export const shop = {
   'shop.other.y': '元',
   'shop.other.include': '此订单包含',
   'shop.other.logistics': '个物流单',
+  'shop.other.shipments': '此订单包含 {{count}} 个物流单',
   'shop.other.d': '第',
   'shop.other.p': '批',
   'shop.other.c': '次',
+  'shop.other.batch': '第 {{number}} 批',
+  'shop.other.payment': '第 {{number}} 次',
   'shop.other.m': '满',
   'shop.other.jzs': '件赠送',
   'shop.other.yzs': '元赠送',
@@ -72,6 +75,7 @@ export const shop = {
   'shop.unit.minute': '分',
   'shop.unit.common': '共',
   'shop.unit.strip': '条商品数据',
+  'shop.unit.goodsCount': '共{{count}}条商品数据',
 
   // Quantities and points
   'shop.num.purchase': '采购数量',

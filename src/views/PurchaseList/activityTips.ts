@@ -1,4 +1,5 @@
-import {formatMessage, joinTexts, type TextId} from '@/services/text';
+import {subtractMoney} from '@/services/money';
+import {formatMessage, type TextId} from '@/services/text';
 import {ACTIVITY_NAME_TO_NUMBER as KIND} from '@/stores/activityKinds';
 import type {LeadingActivity} from '@/stores/order/lines';
 
@@ -14,34 +15,30 @@ export type Tip = {
 
 const text = (id: TextId) => formatMessage({id});
 
-type Units = {threshold: TextId; value: TextId};
-const PIECES = 'payOrder.piece';
-const MONEY = 'payOrder.element';
-const TENTHS = 'payOrder.fracture';
-
-/** What a reduction counts, by the activity's kind and its sort of reduction. */
-const UNITS: Record<string, Units | undefined> = {
-  '4-1': {threshold: PIECES, value: MONEY},
-  '4-2': {threshold: PIECES, value: TENTHS},
-  '5-3': {threshold: MONEY, value: MONEY},
-  '5-4': {threshold: MONEY, value: TENTHS},
-  '7': {threshold: PIECES, value: TENTHS},
+/** What a reduction counts and what it gives, by the activity's kind and its sort of reduction. */
+const REDUCTIONS: Record<string, TextId | undefined> = {
+  '4-1': 'purchaseOrder.tip.pieces.money',
+  '4-2': 'purchaseOrder.tip.pieces.share',
+  '5-3': 'purchaseOrder.tip.money.money',
+  '5-4': 'purchaseOrder.tip.money.share',
+  '7': 'purchaseOrder.tip.pieces.share',
 };
 
 /** The steps of a reduction: "满3件，总价减免20元;". */
 export function fnGetActivityTips({activityType, concreteType, ladders}: LeadingActivity): string {
-  const units = UNITS[`${activityType}-${concreteType}`] ?? UNITS[`${activityType}`];
-  if (!units) return text('purchaseOrder.noTip');
-  const isShare = units.value === TENTHS;
+  const id = REDUCTIONS[`${activityType}-${concreteType}`] ?? REDUCTIONS[`${activityType}`];
+  if (!id) return text('purchaseOrder.noTip');
   return (ladders ?? [])
     .flatMap(ladder => Object.entries(ladder).slice(0, 1))
-    .map(([threshold, value]) => {
-      const from = joinTexts(text('payOrder.full'), threshold, text(units.threshold));
-      const verb = text(isShare ? 'payOrder.hit' : 'payOrder.reduction');
-      const amount = isShare ? Number(value) / 10 : Number(value);
-      const total = joinTexts(text('payOrder.total-price'), verb, amount, text(units.value));
-      return `${from}${text('purchaseOrder.comma')}${total};`;
-    })
+    .map(([from, value]) =>
+      formatMessage({
+        id,
+        from,
+        value: Number(value),
+        tenths: Number(value) / 10,
+        percent: subtractMoney(100, Number(value)),
+      }),
+    )
     .join('');
 }
 
@@ -57,11 +54,12 @@ function reductionText(activity: LeadingActivity, descriptions: Described[]) {
 
 /** A gift is earned by pieces or by money. */
 function giftText({concreteType}: LeadingActivity, descriptions: Described[]) {
-  const unit = text(concreteType === 9 || concreteType === 10 ? PIECES : MONEY);
+  const countsPieces = concreteType === 9 || concreteType === 10;
+  const id = countsPieces ? 'purchaseOrder.tip.pieces.gifts' : 'purchaseOrder.tip.money.gifts';
   return descriptions
     .map(({limit = '', items = []}) => {
       const gifts = items.map(({desc = '', num = ''}) => `${desc}X${num};`).join('');
-      return joinTexts(joinTexts(text('payOrder.full'), limit, unit), gifts);
+      return formatMessage({id, from: limit, gifts});
     })
     .join('');
 }

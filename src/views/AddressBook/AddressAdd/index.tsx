@@ -112,7 +112,7 @@ function AddressForm({kind, stored = {} as AddressRecord, params}: FormProps) {
             {
               name: 'postalCode',
               label: formatMessage({id: 'formInfo.email.title'}),
-              placeholder: formatMessage({id: 'formInfo.email.ple'}),
+              placeholder: formatMessage({id: 'formInfo.postalCode.ple'}),
               maxLength: 12,
             },
             {

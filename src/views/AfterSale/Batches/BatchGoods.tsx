@@ -83,13 +83,7 @@ export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType
           </SectionCard>
         );
       })}
-      <Text style={styles.total}>
-        {joinTexts(
-          formatMessage({id: 'shop.unit.common'}),
-          goods.length,
-          formatMessage({id: 'shop.unit.strip'}),
-        )}
-      </Text>
+      <Text style={styles.total}>{formatMessage({id: 'shop.unit.goodsCount', count: goods.length})}</Text>
     </>
   );
 }

@@ -40,9 +40,7 @@ export default function Batches({route: {name, params}}: Props) {
   });
   const head = {
     title: formatMessage({id: page.title}),
-    extra: batches.length
-      ? `${formatMessage({id: 'shop.other.include'})} ${batches.length} ${formatMessage({id: 'shop.other.logistics'})}`
-      : undefined,
+    extra: batches.length ? formatMessage({id: 'shop.other.shipments', count: batches.length}) : undefined,
   };
 
   if (record && page.byHand && page.byHand === record.taskType)

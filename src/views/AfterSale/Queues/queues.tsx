@@ -27,9 +27,7 @@ const batch =
   (label: TextId): Line =>
   ({returnBatch}) => ({
     label,
-    text: returnBatch
-      ? `${formatMessage({id: 'shop.other.d'})} ${returnBatch} ${formatMessage({id: 'shop.other.p'})}`
-      : '',
+    text: returnBatch ? formatMessage({id: 'shop.other.batch', number: returnBatch}) : '',
   });
 const replaceBatch: Line = row => ({label: 'shop.title.batch', text: row.replaceBatch});
 

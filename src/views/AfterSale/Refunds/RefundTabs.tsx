@@ -31,14 +31,11 @@ export const RefundTabs = ({refunds, active, onChoose, children}: Props) => (
 function RefundCard({refund, isActive}: {refund: RefundBatch; isActive: boolean}) {
   const styles = useStyles(createStyles);
   const {outerStatusName, payCount, payNode, refundAmount} = refund;
-  const count = [formatMessage({id: 'shop.other.d'}), payCount, formatMessage({id: 'shop.other.c'})].join(
-    ' ',
-  );
   return (
     <View style={[styles.card, isActive && styles.active]}>
       <View style={styles.line}>
         <Text style={styles.state}>{outerStatusName}</Text>
-        <TagLabel type="default" name={count} />
+        <TagLabel type="default" name={formatMessage({id: 'shop.other.payment', number: payCount})} />
       </View>
       <Text numberOfLines={1} style={styles.node}>
         {payNode}

@@ -63,7 +63,7 @@ export const MEMBER_FORMS: {[Code in FormCode]: (params: MembershipParams[Code])
     const ids = {memberId: Number(memberId), validateId: Number(validateId)};
     return {
       title: 'member.member_info.edit',
-      submit: 'member.btn.sub_pj',
+      submit: 'member.btn.sub_sh',
       label: 'fieldCNName',
       load: () => PublicApi.getMemberMobileInfoDetailUpdateGet({memberId, validateId}),
       send(answers) {

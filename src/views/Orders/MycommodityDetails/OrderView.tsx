@@ -60,8 +60,7 @@ export function OrderView({order, opened, reload, leave, onTitle}: Props) {
           </Text>
           {showsDeliveries && (
             <Text style={styles.note}>
-              {joinTexts(formatMessage({id: 'shop.other.include'}), deliveries.length)}{' '}
-              {formatMessage({id: 'shop.other.logistics'})}
+              {formatMessage({id: 'shop.other.shipments', count: deliveries.length})}
             </Text>
           )}
         </View>

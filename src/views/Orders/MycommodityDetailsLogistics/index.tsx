@@ -4,7 +4,7 @@ import {Header} from '@/components/Header';
 import {Nothing} from '@/components/Loaded';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
-import {formatMessage, joinTexts} from '@/services/text';
+import {formatMessage} from '@/services/text';
 import {OrderDeliveries} from '../deliveries/OrderDeliveries';
 import type {OrdersParams} from '../routes';
 
@@ -22,8 +22,7 @@ export default function MycommodityDetailsLogistics({
         <ScrollView>
           <View style={styles.band}>
             <Text style={styles.count}>
-              {joinTexts(formatMessage({id: 'shop.other.include'}), deliveries.length)}{' '}
-              {formatMessage({id: 'shop.other.logistics'})}
+              {formatMessage({id: 'shop.other.shipments', count: deliveries.length})}
             </Text>
           </View>
           <View style={styles.content}>

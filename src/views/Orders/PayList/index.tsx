@@ -7,7 +7,7 @@ import {PreviewImage} from '@/components/PreviewImage';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
-import {formatMessage, joinTexts, type TextId, withColon} from '@/services/text';
+import {formatMessage, type TextId, withColon} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {OrderAmount} from '../OrderAmount';
 import type {OrdersParams} from '../routes';
@@ -47,11 +47,7 @@ function Payment({order, payment}: {order: BuyerOrder; payment: BuyerOrderPaymen
         <Text numberOfLines={1} style={styles.name}>
           {payNode}
         </Text>
-        <TagLabel
-          type="default"
-          mode="inner"
-          name={joinTexts(formatMessage({id: 'shop.other.d'}), tag, formatMessage({id: 'shop.other.c'}))}
-        />
+        <TagLabel type="default" mode="inner" name={formatMessage({id: 'workbench.dici', data: tag})} />
         <Text style={styles.state}>{innerStatusName}</Text>
       </View>
       <View style={styles.amount}>

@@ -4,7 +4,7 @@ import {InfoList} from '@/components/InfoList';
 import {Loaded} from '@/components/Loaded';
 import {useApplication} from '@/services/afterSale';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, inMidSentence} from '@/services/text';
 import {type BillEntry, BillForm, type BillFormTexts} from '../bill/BillForm';
 import {BillOrigin} from '../bill/BillOrigin';
 import {BILL_TYPE, BILL_TYPE_RETURN_INVOICE} from '../bill/types';
@@ -29,7 +29,7 @@ export default function AddBill({route: {params}}: Props) {
   const {invoicesTypeId, relevanceInvoicesId} = params;
   const type = BILL_TYPE[invoicesTypeId];
   const name = type ? formatMessage({id: type.name}) : '';
-  const title = formatMessage({id: 'stockSellStorage.xinzeng', data: name});
+  const title = formatMessage({id: 'stockSellStorage.xinzeng', data: inMidSentence(name)});
   const kind = invoicesTypeId === BILL_TYPE_RETURN_INVOICE ? 'refund' : 'exchange';
   const application = useApplication(kind, relevanceInvoicesId);
   if (application.data)
@@ -78,7 +78,7 @@ function Form({title, name, application, params}: FormProps) {
             label: formatMessage({id: 'stockSellStorage.pici', data: formatMessage({id: type.batch})}),
             extra: batch || none,
           },
-          {label: formatMessage({id: 'stockSellStorage.hao', data: name}), extra: no || none},
+          {label: formatMessage({id: 'stockSellStorage.hao', data: inMidSentence(name)}), extra: no || none},
         ]}
       />
       <BillOrigin bill={origin} />
