@@ -1,5 +1,5 @@
-import {StyleSheet} from 'react-native';
-import {Text, ThemeColor, View} from '@/components/kit';
+import {StyleSheet, Text, View} from 'react-native';
+import {ThemeColor} from '@/components/kit';
 import {science, type Theme, useStyles} from '@/components/theme';
 
 const HUES = ['blue', 'green', 'orange', 'red', 'violet', 'yellow'] as const;
@@ -21,16 +21,14 @@ export function Badge({color = 'gray', text}: {color?: BadgeColor; text?: string
   return (
     <View style={styles.badge}>
       <View style={[styles.dot, {backgroundColor, borderColor}]} />
-      <Text numberOfLines={1} style={styles.text}>
-        {text}
-      </Text>
+      <Text style={styles.text}>{text}</Text>
     </View>
   );
 }
 
 const createStyles = ({fonts, margins}: Theme) =>
   StyleSheet.create({
-    badge: {alignItems: 'center', flexShrink: 1},
+    badge: {flexShrink: 1, flexDirection: 'row', alignItems: 'center'},
     dot: {width: 8, height: 8, borderRadius: 4, borderWidth: 1, marginRight: margins['margin-xxs']},
     text: {fontSize: 12, color: fonts.black2, flexShrink: 1},
   });

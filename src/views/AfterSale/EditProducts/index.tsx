@@ -112,6 +112,12 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     card: {gap: margins['margin-xs'], paddingBottom: 0},
-    name: {flexShrink: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
+    name: {
+      flexShrink: 1,
+      marginLeft: margins['margin-xs'],
+      fontSize: 14,
+      fontWeight: '600',
+      color: fonts.black1,
+    },
     rows: {paddingHorizontal: 0},
   });

@@ -1,7 +1,10 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {DocumentStates} from '@/components/DocumentStates';
 import {type Theme, useStyles} from '@/components/theme';
 import {AFTER_SALE_KINDS, type AfterSaleKind, type Applications} from '@/services/afterSale';
-import {formatMessage} from '@/services/text';
+
+/** Of a state that the app doesn't know. */
+const UNKNOWN: [string, string] = ['#D32F2F', '#FFF2F0'];
 
 type Props = {kind: AfterSaleKind; application?: Applications[AfterSaleKind]};
 
@@ -9,38 +12,21 @@ type Props = {kind: AfterSaleKind; application?: Applications[AfterSaleKind]};
 export function BillHead({kind, application}: Props) {
   const styles = useStyles(createStyles);
   const {innerChips, outerChips} = AFTER_SALE_KINDS[kind];
-  const state = (label: string, name?: string, [color, ground]: [string?, string?] = []) => (
-    <View style={styles.state}>
-      <Text style={styles.label}>{`${label}:`}</Text>
-      {Boolean(name) && (
-        <Text numberOfLines={2} style={[styles.chip, {color, backgroundColor: ground}]}>
-          {name}
-        </Text>
-      )}
-    </View>
-  );
+  const look = (name?: string, [color, ground]: [string?, string?] = UNKNOWN) => ({name, color, ground});
   return (
     <View style={styles.head}>
       <Text numberOfLines={1} accessibilityRole="header" style={styles.title}>
         {application?.applyAbstract ?? ''}
       </Text>
-      <View style={styles.states}>
-        {state(
-          formatMessage({id: 'shop.siteStatus.out'}),
-          application?.outerStatusName,
-          outerChips[application?.outerStatus ?? 0],
-        )}
-        {state(
-          formatMessage({id: 'shop.siteStatus.inner'}),
-          application?.innerStatusName,
-          innerChips[application?.innerStatus ?? 0],
-        )}
-      </View>
+      <DocumentStates
+        outer={look(application?.outerStatusName, outerChips[application?.outerStatus ?? 0])}
+        inner={look(application?.innerStatusName, innerChips[application?.innerStatus ?? 0])}
+      />
     </View>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     head: {
       gap: margins['margin-s'],
@@ -50,16 +36,4 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       backgroundColor: colors.card,
     },
     title: {minHeight: 20, fontSize: 14, lineHeight: 20, fontWeight: '600', color: colors.text},
-    states: {flexDirection: 'row', gap: margins['margin-xs']},
-    state: {flex: 1, alignItems: 'flex-start', gap: margins['margin-xxs']},
-    label: {fontSize: 12, lineHeight: 18, color: fonts.black3},
-    chip: {
-      paddingHorizontal: paddings['padding-xs'],
-      paddingVertical: 4,
-      borderRadius: 4,
-      overflow: 'hidden',
-      fontSize: 12,
-      color: '#D32F2F',
-      backgroundColor: '#FFF2F0',
-    },
   });

@@ -4,6 +4,7 @@ import {BottomBar} from '@/components/BottomBar';
 import {CheckCircle} from '@/components/Choice/CheckCircle';
 import {FieldRows} from '@/components/InfoList';
 import {Icons, Toast} from '@/components/kit';
+import {Nothing} from '@/components/Loaded';
 import {PagedList} from '@/components/PagedList';
 import {Popup} from '@/components/Popup';
 import {SearchBar} from '@/components/SearchBar';
@@ -113,7 +114,7 @@ export function GoodsToPick<Goods extends {id: number}, Line>(props: GoodsToPick
       <BottomBar buttons={[{label: nextText, onPress: next}]}>
         <Tappable aria-expanded={isOpen} hitSlop={12} onPress={() => setIsOpen(true)} style={styles.summary}>
           <Text style={styles.summaryLabel}>{formatMessage({id: 'stockSellStorage.yixuanze'})}</Text>
-          <Text style={styles.count}>{countText(picking.lines.length)}</Text>
+          <Text style={styles.count}>{countText(picking.count)}</Text>
           <Icons name="up" size={12} color={science.fonts.black3} />
         </Tappable>
       </BottomBar>
@@ -122,14 +123,32 @@ export function GoodsToPick<Goods extends {id: number}, Line>(props: GoodsToPick
   );
 }
 
-type PickedProps<Goods, Line> = Pick<GoodsToPickProps<Goods, Line>, 'picking' | 'keyOf' | 'nameOf'> & {
+type PickedProps<Goods, Line> = Pick<
+  GoodsToPickProps<Goods, Line>,
+  'picking' | 'keyOf' | 'nameOf' | 'goodsName'
+> & {
   visible: boolean;
   onClose: () => void;
 };
 
 /** What has been picked, to take something back. */
-function PickedPopup<Goods, Line>({picking, keyOf, nameOf, visible, onClose}: PickedProps<Goods, Line>) {
+function PickedPopup<Goods extends {id: number}, Line>(props: PickedProps<Goods, Line>) {
+  const {picking, keyOf, nameOf, goodsName, visible, onClose} = props;
   const styles = useStyles(createStyles);
+  const row = (key: string, name: string, remove: () => void) => (
+    <View key={key} style={styles.picked}>
+      <Text numberOfLines={2} style={styles.pickedName}>
+        {name}
+      </Text>
+      <Icons
+        name="minuscircleo"
+        size={18}
+        color={science.fonts.black3}
+        accessibilityLabel={formatMessage({id: 'shop.btn.del'})}
+        onPress={remove}
+      />
+    </View>
+  );
   return (
     <Popup
       useModal
@@ -137,20 +156,9 @@ function PickedPopup<Goods, Line>({picking, keyOf, nameOf, visible, onClose}: Pi
       title={formatMessage({id: 'stockSellStorage.yixuanhuopin'})}
       onClose={onClose}
     >
-      {picking.lines.map(line => (
-        <View key={keyOf(line)} style={styles.picked}>
-          <Text numberOfLines={1} style={styles.pickedName}>
-            {nameOf(line)}
-          </Text>
-          <Icons
-            name="minuscircleo"
-            size={18}
-            color={science.fonts.black3}
-            accessibilityLabel={formatMessage({id: 'shop.btn.del'})}
-            onPress={() => picking.remove(keyOf(line))}
-          />
-        </View>
-      ))}
+      {picking.lines.map(line => row(`line ${keyOf(line)}`, nameOf(line), () => picking.remove(keyOf(line))))}
+      {picking.ticked.map(goods => row(`goods ${goods.id}`, goodsName(goods), () => picking.tick(goods)))}
+      {!picking.count && <Nothing />}
     </Popup>
   );
 }

@@ -48,7 +48,7 @@ export function GoodsPicker<Goods extends {id: number}, Line>(props: Props<Goods
         statusBar
         title={
           <Steps
-            titles={[titles.goods, `${titles.chosen}(${picking.lines.length})`]}
+            titles={[titles.goods, `${titles.chosen}(${picking.count})`]}
             isSecond={isChosen}
             onFirst={() => setIsChosen(false)}
           />

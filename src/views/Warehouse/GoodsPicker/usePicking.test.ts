@@ -36,6 +36,7 @@ test('where each goods stand once, a chosen line keeps its figures, and one that
   );
   act(() => picking.current.tick({id: 5, name: '音箱'}));
   act(() => picking.current.tick({id: 7, name: '充电宝'}));
+  expect(picking.current.count).toBe(2);
   expect([1, 5, 7].map(id => picking.current.isTicked({id, name: ''}))).toEqual([true, false, true]);
   act(() => picking.current.takeTicked());
   expect(picking.current.lines).toEqual([

@@ -35,10 +35,11 @@ export function usePicking<Goods extends {id: number}, Line>(rules: PickingRules
     else if (isTicked(goods)) setTicked(ticked.filter(({id}) => id !== goods.id));
     else setTicked([...ticked, goods]);
   }
+  /** Where each goods stand once, a line that was unticked among them goes. */
+  const staying = isOnce ? lines.filter(line => kept.has(keyOf(line))) : lines;
   function add(goods: Goods[]) {
     const last = Math.max(0, ...lines.map(keyOf));
     const added = goods.map((one, index) => lineOf(one, last + 1 + index));
-    const staying = isOnce ? lines.filter(line => kept.has(keyOf(line))) : lines;
     setLines([...staying, ...added]);
     setKept(new Set([...kept, ...added.map(keyOf)]));
     setTicked([]);
@@ -46,6 +47,9 @@ export function usePicking<Goods extends {id: number}, Line>(rules: PickingRules
 
   return {
     lines,
+    ticked,
+    /** As many as there are with those that are only ticked. */
+    count: staying.length + ticked.length,
     isTicked,
     tick,
     add,

@@ -89,7 +89,7 @@ function LineFields({line, lines, billable, isReceipt, onChange}: LineFieldsProp
 
   return (
     <>
-      <Cell>
+      <Cell customStyle={{paddingHorizontal: 0}}>
         <Cell.Item
           clickable
           hasArrow

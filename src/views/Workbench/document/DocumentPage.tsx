@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {DocumentStates} from '@/components/DocumentStates';
 import {Header} from '@/components/Header';
-import {Tabs, Tag} from '@/components/kit';
+import {Tabs, ThemeColor} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
@@ -37,8 +38,6 @@ type Props<Doc> = {
   onBack?: () => void;
   children: (document: NonNullable<Doc>) => DocumentView;
 };
-
-const STATES = ['workbench.waibuzhuangtai', 'workbench.neibuzhuangtai'] as const;
 
 /** One document of the workbench: what it is about, where it stands, all that is in it, and the next step. */
 export function DocumentPage<Doc>({title, of: document, onBack, children: view}: Props<Doc>) {
@@ -80,6 +79,12 @@ function Shown({headLine, states, tabs, foot}: DocumentView) {
   );
 }
 
+/** The name of a state on a pale ground of its colour; a grey one has none. */
+function look(state: ShownState) {
+  const [, ground, , , , color] = ThemeColor[state.tag ?? 'gray'];
+  return {name: 'text' in state ? state.text : formatMessage({id: state.name}), color, ground};
+}
+
 /** What a document is about, and its two states. */
 export function DocumentHead({headLine, states}: Pick<DocumentView, 'headLine' | 'states'>) {
   const styles = useStyles(createStyles);
@@ -90,16 +95,7 @@ export function DocumentHead({headLine, states}: Pick<DocumentView, 'headLine' |
           {headLine}
         </Text>
       )}
-      <View style={styles.states}>
-        {states.map((state, position) => (
-          <View key={STATES[position]} style={styles.state}>
-            <Text style={styles.stateLabel}>{`${formatMessage({id: STATES[position]})}:`}</Text>
-            <Tag type={state.tag === 'gray' ? undefined : state.tag} style={styles.tag}>
-              {'text' in state ? state.text : formatMessage({id: state.name})}
-            </Tag>
-          </View>
-        ))}
-      </View>
+      <DocumentStates outer={look(states[0])} inner={look(states[1])} />
     </View>
   );
 }
@@ -109,17 +105,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     page: {flex: 1, backgroundColor: colors.border},
     head: {gap: margins['margin-s'], padding: paddings['padding-m'], backgroundColor: colors.card},
     headLine: {fontSize: 16, fontWeight: 'bold', color: fonts.black1},
-    states: {flexDirection: 'row', gap: margins['margin-xs']},
-    state: {
-      flex: 1,
-      alignItems: 'flex-start',
-      gap: margins['margin-xxs'],
-      padding: paddings['padding-xs'],
-      borderRadius: 4,
-      backgroundColor: colors.field,
-    },
-    stateLabel: {fontSize: 12, color: fonts.black3},
-    tag: {paddingHorizontal: 6, fontSize: 12},
     tabs: {flex: 1},
     label: {fontSize: 14, color: fonts.black2},
     indicator: {height: 3, backgroundColor: colors.primary},

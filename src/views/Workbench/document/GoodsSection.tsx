@@ -17,7 +17,7 @@ type GoodsProps = {
 /** What a document is about, goods by goods; nothing without any. */
 export const GoodsSection = ({title, extra, goods, withPictures}: GoodsProps) =>
   Boolean(goods?.length) && (
-    <SectionCard title={title} extra={extra} bodyStyle={{paddingVertical: 0}}>
+    <SectionCard title={title} extra={extra}>
       <GoodsLines goods={goods} withPictures={withPictures} />
     </SectionCard>
   );
@@ -59,15 +59,10 @@ export function Enclosures({title, enclosures}: EnclosuresProps) {
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    goods: {gap: margins['margin-xs'], paddingVertical: paddings['padding-s']},
+    goods: {gap: margins['margin-xs']},
     line: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     plain: {padding: paddings['padding-xs'], borderRadius: 4, backgroundColor: colors.field},
     name: {flex: 1, fontSize: 14, lineHeight: 20, color: fonts.black1},
     count: {fontSize: 14, color: fonts.black3},
-    pictures: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      gap: margins['margin-xs'],
-      paddingVertical: paddings['padding-s'],
-    },
+    pictures: {flexDirection: 'row', flexWrap: 'wrap', gap: margins['margin-xs']},
   });

@@ -3,15 +3,15 @@ import {PublicApi} from '@/api';
 import type {PurchaseOrderProduct} from '@/api/types/order';
 import {GoodsLine} from '@/components/GoodsLine';
 import {Stepper} from '@/components/Stepper';
-import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
+import {DeliveryNote} from './DeliveryNote';
 
 type Props = {line: PurchaseOrderProduct; onCount: (count: number) => void};
 
-/** How goods come to the buyer: in a word, and in a sentence. */
+/** The words for each way of delivery. */
 const DELIVERY: Record<number, [name: TextId, description: TextId] | undefined> = {
   1: ['shop.way.logistics', 'shop.way.commodity_logistics'],
   2: ['shop.way.bring', 'shop.way.commodity_bring'],
@@ -41,10 +41,7 @@ export function OrderLine({line, onCount}: Props) {
         count={<Stepper value={purchaseCount} onCount={onCount} />}
       />
       {delivery && (
-        <View style={styles.delivery}>
-          <TagLabel type="primary" name={formatMessage({id: delivery[0]})} />
-          <Text style={styles.description}>{formatMessage({id: delivery[1]})}</Text>
-        </View>
+        <DeliveryNote way={formatMessage({id: delivery[0]})} description={formatMessage({id: delivery[1]})} />
       )}
       {place && (
         <Text style={styles.place}>
@@ -55,17 +52,8 @@ export function OrderLine({line, onCount}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins}: Theme) =>
   StyleSheet.create({
-    line: {gap: margins['margin-xs'], paddingVertical: paddings['padding-s']},
-    delivery: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: margins['margin-xs'],
-      padding: paddings['padding-xs'],
-      borderRadius: 4,
-      backgroundColor: colors.primary_d,
-    },
-    description: {flex: 1, fontSize: 12, lineHeight: 18, color: colors.primary},
+    line: {gap: margins['margin-xs']},
     place: {fontSize: 12, lineHeight: 18, color: fonts.black2},
   });

@@ -130,10 +130,14 @@ export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...t
           },
           {
             title: formatMessage({id: 'workbench.dingdanshangpin'}),
-            head: lines.map((line, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same goods.
-              <OrderLine key={place} line={line} onCount={count => setCount(place, count)} />
-            )),
+            head: (
+              <View style={styles.lines}>
+                {lines.map((line, place) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same goods.
+                  <OrderLine key={place} line={line} onCount={count => setCount(place, count)} />
+                ))}
+              </View>
+            ),
             rows: [],
           },
           {
@@ -192,10 +196,11 @@ function Amount({label, amount}: {label: TextId; amount: number}) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
     fact: {flexShrink: 1, fontSize: 14, textAlign: 'right', color: fonts.black1},
-    amounts: {gap: margins['margin-s'], paddingVertical: paddings['padding-s']},
+    lines: {gap: margins['margin-l']},
+    amounts: {gap: margins['margin-s']},
     amount: {flexDirection: 'row', justifyContent: 'space-between'},
     label: {fontSize: 14, color: fonts.black2},
     total: {fontSize: 14, textAlign: 'right', color: fonts.black1},

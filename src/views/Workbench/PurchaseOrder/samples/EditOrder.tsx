@@ -3,9 +3,10 @@ import {BottomBar} from '@/components/BottomBar';
 import {GoodsLine} from '@/components/GoodsLine';
 import {InfoList} from '@/components/InfoList';
 import {Icons} from '@/components/kit';
-import {TagLabel} from '@/components/TagLabel';
+import {SectionCard} from '@/components/SectionCard';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
+import {DeliveryNote} from '../OrderForm/DeliveryNote';
 import {SamplePage} from './SamplePage';
 
 const TEXTS = 'workbench.purchaseOrder.common.editOrder';
@@ -38,10 +39,7 @@ export default function EditOrder() {
           {label: `${TEXTS}.activitiesInfo.4`, extra: formatMessage({id: `${TEXTS}.activitiesInfo.5.extra`})},
         ]}
       />
-      <View style={styles.card}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {formatMessage({id: `${TEXTS}.listCell`})}
-        </Text>
+      <SectionCard title={formatMessage({id: `${TEXTS}.listCell`})} bodyStyle={styles.body}>
         <GoodsLine
           pictureSize={64}
           name={formatMessage({id: `${TEXTS}.productTitle`})}
@@ -55,15 +53,15 @@ export default function EditOrder() {
             </View>
           }
         />
-        <View style={styles.delivery}>
-          <TagLabel type="primary" name={formatMessage({id: `${TEXTS}.tagStyle`})} />
-          <Text style={styles.deliveryText}>{formatMessage({id: `${TEXTS}.logisiticsTagTextStyle`})}</Text>
-        </View>
+        <DeliveryNote
+          way={formatMessage({id: `${TEXTS}.tagStyle`})}
+          description={formatMessage({id: `${TEXTS}.logisiticsTagTextStyle`})}
+        />
         <Text style={styles.text}>
           {`${formatMessage({id: `${TEXTS}.addressTextStyle.1`})}  ${PHONE}\n`}
           {formatMessage({id: `${TEXTS}.addressTextStyle.2`})}
         </Text>
-      </View>
+      </SectionCard>
       <InfoList
         dataSource={([1, 2, 3, 4] as const).map(row => ({
           label: `${TEXTS}.deliveryInfo.${row}` as const,
@@ -76,7 +74,7 @@ export default function EditOrder() {
           ),
         }))}
       />
-      <View style={styles.card}>
+      <SectionCard bodyStyle={styles.body}>
         {([3, 4] as const).map(row => (
           <View key={row} style={styles.amount}>
             <Text style={styles.text}>{formatMessage({id: `${TEXTS}.addressTextStyle.${row}`})}</Text>
@@ -87,32 +85,17 @@ export default function EditOrder() {
           {formatMessage({id: `${TEXTS}.addressTextStyle.5`})}
           <Text style={styles.sum}>{amountOf(TOTAL)}</Text>
         </Text>
-      </View>
+      </SectionCard>
     </SamplePage>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
-    title: {fontSize: 14, fontWeight: 'bold', color: fonts.black1},
+    body: {gap: margins['margin-s']},
     text: {fontSize: 14, lineHeight: 20, color: fonts.black2},
     stepper: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     count: {width: 48, height: 24, borderRadius: 4, backgroundColor: colors.field},
-    delivery: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: margins['margin-xs'],
-      padding: paddings['padding-xs'],
-      borderRadius: 4,
-      backgroundColor: colors.primary_d,
-    },
-    deliveryText: {flex: 1, fontSize: 12, lineHeight: 18, color: colors.primary},
     choice: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xxs']},
     open: {fontSize: 14, color: fonts.black4},
     amount: {flexDirection: 'row', justifyContent: 'space-between'},

@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {InfoList} from '@/components/InfoList';
+import {SectionCard} from '@/components/SectionCard';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {DocumentHead} from '../../document';
@@ -47,10 +48,7 @@ export default function WaitAddedPurchaseOrderDetail() {
           })),
         ]}
       />
-      <View style={styles.card}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {formatMessage({id: `${TEXTS}.isTilteLableStyle`})}
-        </Text>
+      <SectionCard title={formatMessage({id: `${TEXTS}.isTilteLableStyle`})}>
         <View style={styles.goods}>
           {([1, 2] as const).map(row => (
             <View key={row} style={styles.name}>
@@ -67,20 +65,13 @@ export default function WaitAddedPurchaseOrderDetail() {
             ))}
           </View>
         </View>
-      </View>
+      </SectionCard>
     </SamplePage>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
-    title: {fontSize: 14, fontWeight: 'bold', color: fonts.black1},
     goods: {
       gap: margins['margin-xs'],
       padding: paddings['padding-s'],

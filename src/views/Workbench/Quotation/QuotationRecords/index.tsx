@@ -1,19 +1,10 @@
 import {PublicApi} from '@/api';
 import type {KeptFilter} from '@/components/FilteredList';
-import {recordBadgeIn, type StateTable} from '../../document';
+import {recordBadgeIn} from '../../document';
 import type {DocumentParams} from '../../documentParams';
 import {stateNameOf} from '../../quotes/filters';
 import {RecordList, type RecordSettings} from '../../quotes/RecordList';
-
-/** The records name the states in words of their own. */
-const STATE: StateTable = {
-  1: {name: 'workbench.daitijiaoshenhe', tag: 'gray', badge: 'gray'},
-  2: {name: 'workbench.shenhexunjiadan', tag: 'orange', badge: 'orange'},
-  3: {name: 'workbench.shenhexunjiadan', tag: 'orange', badge: 'orange'},
-  4: {name: 'workbench.tijiaoxunjiadan', tag: 'orange', badge: 'orange'},
-  5: {name: 'workbench.wancheng', tag: 'green', badge: 'green'},
-  6: {name: 'workbench.shenhebutongguo', tag: 'red', badge: 'red'},
-};
+import {RECORD_STATE} from '../../quotes/recordStates';
 
 const STEPS = {
   1: {label: 'workbench.tijiaoshenhe', page: 'SubmitQuoteAuditDetail'},
@@ -35,7 +26,7 @@ const RECORDS: RecordSettings = {
   endpoint: () => PublicApi.getTransactionMobileNotarizeEnquiryProductQuotationList,
   isQuotation: true,
   hasShortHours: true,
-  state: ({interiorState}) => recordBadgeIn(STATE, interiorState),
+  state: ({interiorState}) => recordBadgeIn(RECORD_STATE, interiorState),
   otherState: stateNameOf,
   opens: ({id}, refresh) => ({name: 'QuoteInquireAuditDetail', params: {id, refresh}}),
   action({interiorState}, tab) {

@@ -31,8 +31,8 @@ export function Promises() {
   );
 }
 
-/** The cards below reach so far into the band. */
-export const OVERLAP = 26;
+/** The cards below reach so far into the band that the ribbon of the first one starts beneath it. */
+export const OVERLAP = 20;
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({

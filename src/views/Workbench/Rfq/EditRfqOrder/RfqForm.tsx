@@ -173,7 +173,6 @@ export function RfqForm({source, id, refresh}: Props) {
                     fileList={enclosures}
                     maxCount={MAX_PICTURES}
                     onUploadChange={changed => setValue('enclosures', changed)}
-                    containerStyle={styles.pictures}
                   />
                 ),
                 rows: [],
@@ -189,9 +188,8 @@ export function RfqForm({source, id, refresh}: Props) {
   );
 }
 
-const createStyles = ({fonts, paddings}: Theme) =>
+const createStyles = ({fonts}: Theme) =>
   StyleSheet.create({
     member: {flexShrink: 1, fontSize: 14, textAlign: 'right', color: fonts.black2},
     overlapping: {marginTop: -OVERLAP},
-    pictures: {paddingVertical: paddings['padding-s']},
   });

@@ -1,18 +1,9 @@
 import type {KeptFilter} from '@/components/FilteredList';
-import {recordBadgeIn, type StateTable} from '../../document';
+import {recordBadgeIn} from '../../document';
 import {stateNameOf} from '../../quotes/filters';
 import {RecordList, type RecordSettings} from '../../quotes/RecordList';
+import {RECORD_STATE} from '../../quotes/recordStates';
 import {requestsIn} from '../../quotes/requestEndpoint';
-
-const STATE: StateTable = {
-  1: {name: 'workbench.daitijiaoshenhe', tag: 'gray', badge: 'gray'},
-  2: {name: 'workbench.shenhexunjiadan', tag: 'orange', badge: 'orange'},
-  3: {name: 'workbench.shenhexunjiadan', tag: 'orange', badge: 'orange'},
-  4: {name: 'workbench.tijiaoxunjiadan', tag: 'orange', badge: 'orange'},
-  5: {name: 'workbench.wancheng', tag: 'green', badge: 'green'},
-  6: {name: 'workbench.shenhebutongguo', tag: 'red', badge: 'red'},
-  7: {name: 'workbench.shenhebutongguo2', tag: 'red', badge: 'red'},
-};
 
 const STEPS = {
   2: {label: 'workbench.shenhe', page: 'AuditRfqOneAuditDetail'},
@@ -31,7 +22,7 @@ const RECORDS: RecordSettings = {
   ],
   endpoint: requestsIn,
   hasShortHours: true,
-  state: ({interiorState}) => recordBadgeIn(STATE, interiorState),
+  state: ({interiorState}) => recordBadgeIn(RECORD_STATE, interiorState),
   otherState: stateNameOf,
   opens: ({id}) => ({name: 'GoodsRfqRecordDetail', params: {id}}),
   action({interiorState}, tab) {
