@@ -2,18 +2,28 @@ import {StyleSheet, Text} from 'react-native';
 import {Tappable} from '@/components/Tappable';
 import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 
-type Props = {label: string; onPress: () => void; isBusy?: boolean};
+type Props = {
+  label: string;
+  onPress: () => void;
+  isBusy?: boolean;
+  /** For what is offered by the way: "编辑", "明细". */
+  quiet?: boolean;
+};
 
 /** A page's own action in words, for `extraText` of its header: "确定", "完成". */
-export function HeaderButton({label, onPress, isBusy}: Props) {
+export function HeaderButton({label, onPress, isBusy, quiet = false}: Props) {
   const styles = useStyles(createStyles);
   return (
     <Tappable hitSlop={12} aria-busy={isBusy} onPress={onPress}>
-      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, quiet && styles.quiet]}>
         {label}
       </Text>
     </Tappable>
   );
 }
 
-const createStyles = ({colors}: Theme) => StyleSheet.create({label: {fontSize: 16, color: colors.primary}});
+const createStyles = ({colors, fonts}: Theme) =>
+  StyleSheet.create({
+    label: {fontSize: 16, color: colors.primary},
+    quiet: {fontSize: 14, color: fonts.black2},
+  });

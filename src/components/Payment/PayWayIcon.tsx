@@ -22,7 +22,9 @@ export function PayWayIcon({mark, size = 28}: {mark: PayWayMark; size?: number})
       aria-hidden
       style={[styles.mark, {width: size, height: size, borderRadius: size / 4, backgroundColor}]}
     >
-      <Text style={[styles.letter, {fontSize: size * 0.55, lineHeight: size}]}>{letter}</Text>
+      <Text allowFontScaling={false} style={[styles.letter, {fontSize: size * 0.55, lineHeight: size}]}>
+        {letter}
+      </Text>
     </View>
   );
 }

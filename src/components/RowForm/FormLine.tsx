@@ -63,7 +63,11 @@ export function FormLine({row, isLast}: {row: FormRowOf<FieldValues>; isLast: bo
     case 'custom':
       return (
         <FormController {...ownField} name={row.name} rules={row.rules}>
-          {typeof row.children === 'string' ? <Text style={styles.value}>{row.children}</Text> : row.children}
+          {typeof row.children === 'string' ? (
+            <Text style={[styles.value, styles.fixed]}>{row.children}</Text>
+          ) : (
+            row.children
+          )}
         </FormController>
       );
     default:

@@ -20,7 +20,7 @@ export function TextRow({row, isLast}: {row: TextRowOf<FieldValues>; isLast: boo
           value={field.value ?? ''}
           onChange={text => field.onChange(cleanEntry(kind, text))}
           error={field.error}
-          style={input.multiline ? undefined : styles.field}
+          style={styles.field}
         />
       )}
     </Field>

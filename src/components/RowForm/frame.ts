@@ -18,5 +18,7 @@ export const styles = StyleSheet.create({
   pictures: {marginBottom: 12},
   end: {flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingVertical: 8, gap: 8},
   value: {flexShrink: 1, fontSize: 14, textAlign: 'right', color: science.fonts.black1},
+  /** What the form only tells. */
+  fixed: {color: science.fonts.black3},
   placeholder: {color: science.fonts.black4},
 });

@@ -44,7 +44,7 @@ export type FormRowOf<Values extends FieldValues> =
       placeholder?: string;
       onPress: () => void;
     })
-  /** Anything else in a row: an element, or a function of the value of `name`. */
+  /** Anything else in a row: a text that the form only tells, an element, or a function of the value of `name`. */
   | {
       kind: 'custom';
       label: string;

@@ -9,10 +9,12 @@ type Props = {
   /** Below the title, on the coloured ground. */
   head: ReactNode;
   children: ReactNode;
+  /** Stays below what scrolls. */
+  foot?: ReactNode;
 };
 
 /** The frame of the pages on who the member is: cards that lie over the edge of a coloured head. */
-export function RealNamePage({head, children}: Props) {
+export function RealNamePage({head, children, foot}: Props) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.page}>
@@ -32,6 +34,7 @@ export function RealNamePage({head, children}: Props) {
         </LinearGradient>
         <View style={styles.cards}>{children}</View>
       </ScrollView>
+      {foot}
     </View>
   );
 }
@@ -43,5 +46,5 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     head: {paddingBottom: OVERLAP + paddings['padding-m']},
-    cards: {gap: margins['margin-s'], marginTop: -OVERLAP, padding: paddings['padding-s'], paddingTop: 0},
+    cards: {gap: margins['margin-xs'], marginTop: -OVERLAP, padding: paddings['padding-xs'], paddingTop: 0},
   });

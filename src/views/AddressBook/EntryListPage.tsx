@@ -69,7 +69,7 @@ export function EntryListPage<Entry>(props: Props<Entry>) {
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    list: {padding: paddings['padding-s']},
+    list: {padding: paddings['padding-xs']},
     entry: {flexDirection: 'row', alignItems: 'stretch'},
     texts: {flex: 1, gap: margins['margin-xxs'], padding: paddings['padding-m'], paddingRight: 0},
     edit: {width: 52, minHeight: 64, alignItems: 'center', justifyContent: 'center'},

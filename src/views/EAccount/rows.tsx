@@ -1,8 +1,6 @@
-import {StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import {CodeButton} from '@/components/CodeLine';
 import {Toast} from '@/components/kit';
-import {type Theme, useStyles} from '@/components/theme';
 import type {ApiReply} from '@/services/request';
 import {formatMessage, type TextId} from '@/services/text';
 
@@ -19,13 +17,8 @@ export const entryTexts = (id: EntryText) => ({
 export const fixedRow = (label: TextId, text: TextId) => ({
   kind: 'custom' as const,
   label: formatMessage({id: label}),
-  children: <FixedValue>{formatMessage({id: text})}</FixedValue>,
+  children: formatMessage({id: text}),
 });
-
-function FixedValue({children}: {children: string}) {
-  const styles = useStyles(createStyles);
-  return <Text style={styles.fixed}>{children}</Text>;
-}
 
 /** The row for a code from a text message, with the button that asks for one. */
 export const codeRow = (send: () => Promise<ApiReply> | undefined) =>
@@ -49,5 +42,3 @@ export function isMissing<Values extends object>(values: Values, wanted: [keyof 
   if (missing) Toast.show(formatMessage({id: missing[1]}));
   return missing !== undefined;
 }
-
-const createStyles = ({fonts}: Theme) => StyleSheet.create({fixed: {fontSize: 14, color: fonts.black3}});

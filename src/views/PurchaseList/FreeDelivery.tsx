@@ -18,9 +18,7 @@ export function FreeDelivery({gap, from, storeId}: {gap: number; from: number; s
   return (
     <View style={styles.bar}>
       <Text style={styles.tag}>{formatMessage({id: 'purchaseOrder.freeDelivery'})}</Text>
-      <Text numberOfLines={1} style={styles.text}>
-        {text}
-      </Text>
+      <Text style={styles.text}>{text}</Text>
       {gap > 0 && (
         <Tappable
           accessibilityRole="link"

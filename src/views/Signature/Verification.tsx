@@ -28,7 +28,9 @@ export function Verification<Key extends MethodKey>({methods, value, onSelect}: 
             style={[styles.card, isChosen && styles.chosen]}
           >
             <View style={[styles.square, {backgroundColor: `${color}33`}]}>
-              <Text style={[styles.type, isLong(word) && styles.longType, {color}]}>{word}</Text>
+              <Text allowFontScaling={false} style={[styles.type, isLong(word) && styles.longType, {color}]}>
+                {word}
+              </Text>
             </View>
             <View style={styles.texts}>
               <Text style={styles.name}>{formatMessage({id: name})}</Text>

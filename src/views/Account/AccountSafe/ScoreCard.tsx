@@ -45,13 +45,15 @@ const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
       gap: margins['margin-s'],
       padding: paddings['padding-m'],
       borderRadius: 8,
     },
     score: {fontSize: 36, lineHeight: 44, fontWeight: 'bold', color: '#FFFFFF'},
-    texts: {flex: 1, gap: 2},
+    // With large letters the stars go below.
+    texts: {flexGrow: 1, flexShrink: 1, flexBasis: 140, gap: 2},
     text: {fontSize: 12, lineHeight: 16, color: '#FFFFFF'},
     stars: {flexDirection: 'row', gap: 2},
   });

@@ -73,7 +73,7 @@ export default observer(function AccountSafe() {
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    content: {gap: margins['margin-s'], padding: paddings['padding-s']},
+    content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     card: {
       gap: margins['margin-xs'],
       padding: paddings['padding-m'],

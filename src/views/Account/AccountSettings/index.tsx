@@ -70,8 +70,8 @@ export default function AccountSettings() {
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    content: {padding: paddings['padding-s'], gap: margins['margin-s']},
-    group: {borderRadius: 4},
+    content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
+    group: {borderRadius: 8},
     logOut: {alignItems: 'center', backgroundColor: colors.card},
     pressed: {opacity: 0.6},
     logOutText: {fontSize: 16, lineHeight: 52, color: fonts.black1},

@@ -70,7 +70,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       fontSize: 14,
       color: fonts.black1,
     },
-    content: {padding: paddings['padding-s'], gap: margins['margin-s']},
+    content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     block: {padding: paddings['padding-m'], borderRadius: 8, backgroundColor: colors.card},
     title: {fontSize: 14, fontWeight: 'bold', color: fonts.black1},
     services: {
@@ -90,5 +90,5 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       borderBottomColor: colors.border,
     },
     question: {flex: 1, fontSize: 14, color: fonts.black1},
-    foot: {paddingHorizontal: paddings['padding-s'], paddingBottom: paddings['padding-s']},
+    foot: {padding: paddings['padding-xs'], paddingTop: 0},
   });

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {RealNameRecord} from '@/api/types/member';
-import {AppButton} from '@/components/AppButton';
+import {BottomBar} from '@/components/BottomBar';
 import {BusyBox} from '@/components/BusyBox';
 import {Cell, CellItem} from '@/components/Cell';
 import {Checkbox} from '@/components/Checkbox';
@@ -44,6 +44,11 @@ export default function RealNameChange({route}: PageProps<AccountParams, 'RealNa
     <>
       <RealNamePage
         head={<Text style={styles.note}>{formatMessage({id: 'common.genjuhaiguanyaoqiuhai'})}</Text>}
+        foot={
+          <BottomBar
+            buttons={[{label: formatMessage({id: 'common.tijiao'}), disabled: !isReady, onPress: submit}]}
+          />
+        }
       >
         <SectionCard ribbon title={formatMessage({id: 'common.shangchuanshenfenzhengzhaopian'})}>
           <View style={styles.sides}>
@@ -62,9 +67,6 @@ export default function RealNameChange({route}: PageProps<AccountParams, 'RealNa
             {consent}
           </Text>
         </View>
-        <AppButton block type="primary" disabled={!isReady} onPress={submit} customStyle={styles.button}>
-          {formatMessage({id: 'common.tijiao'})}
-        </AppButton>
       </RealNamePage>
       <BusyBox visible={isReading || isSending} />
     </>
@@ -78,5 +80,4 @@ const createStyles = ({fonts, margins, paddings}: Theme) =>
     card: {borderRadius: 8},
     consent: {flexDirection: 'row', gap: margins['margin-xs'], padding: paddings['padding-xxs']},
     consentText: {flex: 1, fontSize: 12, lineHeight: 18, color: fonts.black3},
-    button: {minHeight: 48},
   });

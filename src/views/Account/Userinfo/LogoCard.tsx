@@ -15,7 +15,7 @@ export const LogoCard = observer(function LogoCard() {
   const styles = useStyles(createStyles);
   const {userInfo} = useStores().userStore;
   const {isUploading, onUploadChange} = useLogoUpload();
-  const width = useWindowDimensions().width - 2 * spacing['padding-s'];
+  const width = useWindowDimensions().width - 2 * spacing['padding-xs'];
   return (
     <UploadImage
       fileList={NO_FILES}

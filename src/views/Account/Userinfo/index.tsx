@@ -40,6 +40,6 @@ const ProfileRows = observer(function ProfileRows() {
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    content: {padding: paddings['padding-s'], gap: margins['margin-s']},
+    content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     rows: {borderRadius: 8},
   });

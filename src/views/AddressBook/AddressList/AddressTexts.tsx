@@ -30,7 +30,7 @@ export function AddressTexts({address}: {address: AddressRecord}) {
 
 const createStyles = ({fonts, margins}: Theme) =>
   StyleSheet.create({
-    head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
+    head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: margins['margin-xs']},
     name: {flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: fonts.black1},
     phone: {fontSize: 14, color: fonts.black2},
     area: {fontSize: 12, lineHeight: 18, color: fonts.black3},

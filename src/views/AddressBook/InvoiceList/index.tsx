@@ -1,9 +1,7 @@
-import {StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import type {InvoiceTitle} from '@/api/types/invoice';
 import {askAndSend} from '@/components/Dialog/askAndSend';
-import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {HeaderButton} from '@/components/Header/HeaderButton';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {usePagedList} from '@/services/usePagedList';
@@ -14,7 +12,6 @@ import {InvoiceTexts} from './InvoiceTexts';
 
 /** The member's invoice titles. Checkout and purchase orders let one be chosen here. */
 export default function InvoiceList({route: {params}}: PageProps<AddressBookParams, 'InvoiceList'>) {
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {confirmOrderStore} = useStores();
   const {setInvoice, getInvoice} = params;
@@ -56,9 +53,7 @@ export default function InvoiceList({route: {params}}: PageProps<AddressBookPara
       title={formatMessage({id: 'order.bill.manage'})}
       headerLink={
         hasParams && (
-          <Tappable hitSlop={12} onPress={chooseNone}>
-            <Text style={styles.link}>{formatMessage({id: 'order.bill.this_no'})}</Text>
-          </Tappable>
+          <HeaderButton quiet label={formatMessage({id: 'order.bill.this_no'})} onPress={chooseNone} />
         )
       }
       list={list}
@@ -72,6 +67,3 @@ export default function InvoiceList({route: {params}}: PageProps<AddressBookPara
     />
   );
 }
-
-const createStyles = ({fonts}: Theme) =>
-  StyleSheet.create({link: {fontSize: 13, lineHeight: 20, color: fonts.black2}});

@@ -93,6 +93,6 @@ export default observer(function ConfirmOrder() {
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    content: {gap: margins['margin-s'], padding: paddings['padding-s'], paddingBottom: paddings['padding-l']},
+    content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     empty: {flexGrow: 1},
   });

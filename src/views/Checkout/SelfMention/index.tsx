@@ -75,7 +75,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     scroll: {flex: 1},
-    list: {flexGrow: 1, gap: margins['margin-xs'], padding: paddings['padding-s']},
+    list: {flexGrow: 1, gap: margins['margin-xs'], padding: paddings['padding-xs']},
     place: {
       minHeight: 64,
       flexDirection: 'row',

@@ -48,7 +48,7 @@ export default function Unbound({route: {params}}: PageProps<EAccountParams, 'Un
         <Text style={styles.caption}>
           {formatMessage({id: isPhone ? 'eAccount.currentPhone' : 'eAccount.currentCard'})}
         </Text>
-        <Text adjustsFontSizeToFit numberOfLines={1} style={styles.number}>
+        <Text maxFontSizeMultiplier={1.5} style={styles.number}>
           {isPhone ? `+86 ${phone}` : bankNo}
         </Text>
       </View>
@@ -77,5 +77,5 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     page: {flex: 1, backgroundColor: colors.background},
     body: {flex: 1, alignItems: 'center', gap: margins['margin-s'], padding: paddings['padding-xl']},
     caption: {marginTop: margins['margin-xl'], fontSize: 14, color: fonts.black3},
-    number: {fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: fonts.black1},
+    number: {fontSize: 28, lineHeight: 36, fontWeight: 'bold', textAlign: 'center', color: fonts.black1},
   });

@@ -59,10 +59,10 @@ export function BalanceCard({account, bizUserId, retry}: Props) {
             <Text style={styles.title}>{`${formatMessage({id: 'pay.btn.withdraw'})} >`}</Text>
           </Tappable>
         </View>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.main]}>
           <View style={styles.amountArea}>
             <Text style={styles.label}>{formatMessage({id: 'pay.balance.remainder'}) + yuan}</Text>
-            <Text adjustsFontSizeToFit numberOfLines={1} style={styles.amount}>
+            <Text maxFontSizeMultiplier={1.5} style={styles.amount}>
               {amount(account && usableOf(account, Boolean(bizUserId)))}
             </Text>
           </View>
@@ -94,7 +94,7 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
       gap: margins['margin-m'],
       margin: margins['margin-xs'],
       padding: paddings['padding-m'],
-      borderRadius: 12,
+      borderRadius: 8,
       backgroundColor: colors.primary,
     },
     line: {
@@ -103,8 +103,10 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
       justifyContent: 'space-between',
       gap: margins['margin-s'],
     },
+    // A long amount has the line to itself.
+    main: {flexWrap: 'wrap'},
     title: {fontSize: 14, lineHeight: 20, color: '#FFFFFF'},
-    amountArea: {flex: 1, gap: margins['margin-xxs']},
+    amountArea: {flexGrow: 1, maxWidth: '100%', gap: margins['margin-xxs']},
     label: {flexShrink: 1, fontSize: 12, lineHeight: 16, color: 'rgba(255, 255, 255, 0.85)'},
     amount: {fontSize: 32, lineHeight: 40, fontWeight: 'bold', color: '#FFFFFF'},
     recharge: {minWidth: 72},

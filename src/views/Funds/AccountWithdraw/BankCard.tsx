@@ -26,7 +26,6 @@ export function BankCard({payee, isEditable, onEdit}: Props) {
   }
   return (
     <SectionCard
-      ribbon
       title={title}
       extra={
         isEditable && (

@@ -45,7 +45,7 @@ function AccountCard({account}: {account: AssetAccount}) {
         <View style={styles.mark}>
           <Icons name="wallet" size={14} color="#FFFFFF" />
         </View>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {account.parentMemberName}
         </Text>
         {status && <Badge color={status.color} text={formatMessage({id: status.text})} />}

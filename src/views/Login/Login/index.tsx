@@ -55,7 +55,9 @@ export default function Login({route}: PageProps<LoginParams, 'Login'>) {
               onPress={() => setTab(index)}
               style={styles.tab}
             >
-              <Text style={[styles.tabText, index === tab && styles.activeText]}>{formatMessage({id})}</Text>
+              <Text maxFontSizeMultiplier={1.2} style={[styles.tabText, index === tab && styles.activeText]}>
+                {formatMessage({id})}
+              </Text>
               <View style={[styles.bar, index === tab && styles.activeBar]} />
             </Pressable>
           ))}

@@ -46,7 +46,7 @@ export default function MemberInfo() {
   );
 
   const section = (title: TextId, rows: [TextId, keyof MemberProfile][], data: MemberProfile) => (
-    <SectionCard ribbon title={formatMessage({id: title})} bodyStyle={styles.rows}>
+    <SectionCard title={formatMessage({id: title})} bodyStyle={styles.rows}>
       <Cell>
         {rows.map(([label, field]) => (
           <CellItem key={field} title={formatMessage({id: label})} value={textOf(data[field])} />
@@ -65,7 +65,7 @@ export default function MemberInfo() {
             {section('member.info.qd', CHANNEL, data)}
             {data.groups?.map(({groupName, elements}, position) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: groups may share a name, and keep their places.
-              <SectionCard key={position} ribbon title={groupName} bodyStyle={styles.rows}>
+              <SectionCard key={position} title={groupName} bodyStyle={styles.rows}>
                 <Cell>
                   {elements?.map(field => (
                     <GroupField key={field.fieldName} field={field} />
@@ -112,7 +112,7 @@ function HeadCard({profile: {logo, name, outerStatusName, groups}}: {profile: Me
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    content: {gap: margins['margin-s'], padding: paddings['padding-s']},
+    content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     head: {
       flexDirection: 'row',
       alignItems: 'center',

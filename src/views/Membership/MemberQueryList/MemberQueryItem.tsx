@@ -32,7 +32,7 @@ export function MemberQueryItem({record, onOpen, onEdit}: Props) {
         <View style={styles.head}>
           <Avatar logo={record.logo} size={36} />
           <View style={styles.who}>
-            <Text numberOfLines={1} style={styles.name}>
+            <Text numberOfLines={2} style={styles.name}>
               {record.name}
             </Text>
             {Boolean(record.roleName) && <TagLabel type="default" name={record.roleName} />}
@@ -65,7 +65,14 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     card: {padding: paddings['padding-m'], borderRadius: 8, backgroundColor: colors.card},
     open: {gap: margins['margin-s']},
     head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
-    who: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
+    who: {
+      flex: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      columnGap: margins['margin-xs'],
+      rowGap: margins['margin-xxs'],
+    },
     name: {flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: fonts.black1},
     status: {fontSize: 13, color: fonts.black2},
     foot: {

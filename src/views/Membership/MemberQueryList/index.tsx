@@ -49,5 +49,5 @@ export default function MemberQueryList() {
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    list: {padding: paddings['padding-s']},
+    list: {padding: paddings['padding-xs']},
   });

@@ -3,6 +3,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {askAndSend} from '@/components/Dialog/askAndSend';
 import {Header} from '@/components/Header';
+import {HeaderButton} from '@/components/Header/HeaderButton';
 import {Icons, Toast} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -39,9 +40,7 @@ export default observer(function Message({route}: PageProps<MessagesParams, 'Mes
         title={formatMessage({id: 'other.xx._'})}
         hasLeft={route.params.hasBack ?? true}
         extraText={
-          <Tappable hitSlop={12} onPress={clear}>
-            <Text style={styles.clear}>{`${formatMessage({id: 'other.wd.all'})}(${total})`}</Text>
-          </Tappable>
+          <HeaderButton quiet label={`${formatMessage({id: 'other.wd.all'})}(${total})`} onPress={clear} />
         }
       />
       <ScrollView contentContainerStyle={styles.kinds}>
@@ -73,7 +72,9 @@ export default observer(function Message({route}: PageProps<MessagesParams, 'Mes
               </View>
               {unread > 0 && (
                 <View style={styles.badge}>
-                  <Text style={styles.count}>{unread > 99 ? '99+' : unread}</Text>
+                  <Text allowFontScaling={false} style={styles.count}>
+                    {unread > 99 ? '99+' : unread}
+                  </Text>
                 </View>
               )}
               <Icons name="right" size={14} color={science.fonts.black4} />
@@ -88,8 +89,7 @@ export default observer(function Message({route}: PageProps<MessagesParams, 'Mes
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    clear: {fontSize: 13, color: fonts.black2},
-    kinds: {gap: margins['margin-xs'], padding: paddings['padding-s']},
+    kinds: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     kind: {
       minHeight: 80,
       flexDirection: 'row',

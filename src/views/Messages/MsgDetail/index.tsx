@@ -46,14 +46,24 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     message: {paddingHorizontal: paddings['padding-m'], paddingBottom: paddings['padding-l']},
     head: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
-      gap: margins['margin-xs'],
+      columnGap: margins['margin-xs'],
       paddingVertical: paddings['padding-m'],
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: colors.line,
     },
     mark: {width: 4, height: 16, borderRadius: 2, backgroundColor: colors.primary},
-    title: {flex: 1, fontSize: 16, lineHeight: 24, fontWeight: '600', color: fonts.black1},
+    // With large letters the time goes below.
+    title: {
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: 120,
+      fontSize: 16,
+      lineHeight: 24,
+      fontWeight: '600',
+      color: fonts.black1,
+    },
     time: {fontSize: 12, color: fonts.black3},
     content: {paddingTop: paddings['padding-s'], fontSize: 15, lineHeight: 28, color: fonts.black2},
   });

@@ -35,8 +35,17 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       borderRadius: 8,
       backgroundColor: colors.card,
     },
-    head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
-    title: {flex: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: fonts.black1},
+    head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: margins['margin-xs']},
+    // With large letters the time goes below.
+    title: {
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: 120,
+      fontSize: 15,
+      lineHeight: 22,
+      fontWeight: '600',
+      color: fonts.black1,
+    },
     time: {fontSize: 11, color: fonts.black3},
     content: {fontSize: 13, lineHeight: 20, color: fonts.black2},
   });

@@ -56,5 +56,5 @@ export default observer(function PlatformMsg({route}: PageProps<MessagesParams, 
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    list: {padding: paddings['padding-s'], paddingBottom: 0},
+    list: {padding: paddings['padding-xs'], paddingBottom: 0},
   });

@@ -21,9 +21,7 @@ export function CardBagItem({card}: {card: MembershipCard}) {
   const figure = (id: TextId, value: number) => (
     <View style={styles.column}>
       <Text style={styles.label}>{formatMessage({id})}</Text>
-      <Text numberOfLines={1} style={styles.value}>
-        {numFormat(value)}
-      </Text>
+      <Text style={styles.value}>{numFormat(value)}</Text>
     </View>
   );
   return (
@@ -38,7 +36,7 @@ export function CardBagItem({card}: {card: MembershipCard}) {
             <Icons name="user" size={36} color="#FFFFFF" />
           )}
         </View>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {upperMemberName}
         </Text>
       </View>
@@ -54,11 +52,12 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.card},
     head: {
-      height: 70,
+      minHeight: 70,
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-s'],
       paddingHorizontal: paddings['padding-m'],
+      paddingVertical: paddings['padding-xs'],
       overflow: 'hidden',
       backgroundColor: fonts.black3,
     },
@@ -72,7 +71,12 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       backgroundColor: fonts.black4,
     },
     name: {flex: 1, fontSize: 16, fontWeight: '600', color: '#FFFFFF'},
-    figures: {height: 70, flexDirection: 'row', alignItems: 'center'},
+    figures: {
+      minHeight: 70,
+      flexDirection: 'row',
+      alignItems: 'center',
+      paddingVertical: paddings['padding-xs'],
+    },
     column: {flex: 1, alignItems: 'center', gap: margins['margin-xxs']},
     label: {fontSize: 12, color: fonts.black3},
     value: {fontSize: 18, fontWeight: '700', color: fonts.black1},

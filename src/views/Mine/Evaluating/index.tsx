@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {PublicApi} from '@/api';
-import {AppButton} from '@/components/AppButton';
+import {BottomBar} from '@/components/BottomBar';
 import {Header} from '@/components/Header';
 import {Icons, InputScrollView, Rating, Toast} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
@@ -96,10 +96,12 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
           </View>
           <UploadImage fileList={pictures} maxCount={4} onUploadChange={setPictures} />
         </View>
-        <AppButton block type="primary" loading={isSending} onPress={send} customStyle={styles.send}>
-          {formatMessage({id: 'evaluatingManage.Evaluation.send'})}
-        </AppButton>
       </InputScrollView>
+      <BottomBar
+        buttons={[
+          {label: formatMessage({id: 'evaluatingManage.Evaluation.send'}), loading: isSending, onPress: send},
+        ]}
+      />
       <LoadingOverlay />
     </View>
   );
@@ -108,7 +110,7 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    content: {gap: margins['margin-m'], padding: paddings['padding-s']},
+    content: {padding: paddings['padding-xs']},
     card: {
       gap: margins['margin-m'],
       padding: paddings['padding-s'],
@@ -128,7 +130,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     rating: {flexGrow: 0, flexBasis: 'auto'},
     label: {fontSize: 14, fontWeight: '600', color: fonts.black1},
     word: {fontSize: 12, color: fonts.black3},
-    send: {minHeight: 48},
     field: {
       flexDirection: 'row',
       alignItems: 'flex-start',

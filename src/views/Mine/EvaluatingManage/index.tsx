@@ -90,5 +90,5 @@ const receivedRow = (comment: TradeComment) => (
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    list: {padding: paddings['padding-s'], paddingBottom: 0},
+    list: {padding: paddings['padding-xs'], paddingBottom: 0},
   });

@@ -7,10 +7,10 @@ import {BottomBar} from '@/components/BottomBar';
 import {Checkbox} from '@/components/Checkbox';
 import {askAndSend} from '@/components/Dialog/askAndSend';
 import {Header} from '@/components/Header';
+import {HeaderButton} from '@/components/Header/HeaderButton';
 import {Toast} from '@/components/kit';
 import {PagedList} from '@/components/PagedList';
 import {SwipeToDelete} from '@/components/SwipeToDelete';
-import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import {usePagedList} from '@/services/usePagedList';
@@ -68,9 +68,7 @@ export default observer(function Footprint() {
     );
 
   const action = (id: TextId, onPress: () => void) => (
-    <Tappable hitSlop={12} onPress={onPress}>
-      <Text style={styles.action}>{formatMessage({id})}</Text>
-    </Tappable>
+    <HeaderButton quiet label={formatMessage({id})} onPress={onPress} />
   );
   const toggle = (id: number) =>
     setSelected(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
@@ -148,8 +146,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     actions: {flexDirection: 'row', gap: margins['margin-m']},
-    action: {fontSize: 14, lineHeight: 20, color: fonts.black1},
-    list: {paddingHorizontal: paddings['padding-s'], paddingBottom: paddings['padding-s']},
+    list: {paddingHorizontal: paddings['padding-xs'], paddingBottom: paddings['padding-xs']},
     day: {
       paddingTop: paddings['padding-s'],
       paddingBottom: paddings['padding-xs'],

@@ -47,10 +47,10 @@ export function EntryCard({title, link, entries}: Props) {
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
-      marginHorizontal: margins['margin-s'],
+      marginHorizontal: margins['margin-xs'],
       paddingTop: paddings['padding-m'],
       paddingBottom: paddings['padding-xs'],
-      borderRadius: 12,
+      borderRadius: 8,
       backgroundColor: colors.card,
     },
     head: {

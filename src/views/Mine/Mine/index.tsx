@@ -32,7 +32,7 @@ export default observer(function Mine() {
             {counts.map(({title, opens, number}) => (
               <Tappable key={opens} onPress={() => navigation.navigate(opens)} style={styles.count}>
                 <Text style={styles.number}>{number}</Text>
-                <Text numberOfLines={1} style={styles.title}>
+                <Text numberOfLines={2} style={styles.title}>
                   {formatMessage({id: title})}
                 </Text>
               </Tappable>
@@ -98,11 +98,11 @@ const ToolCard = memo(function ToolCard() {
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    content: {gap: margins['margin-s'], paddingBottom: paddings['padding-m']},
+    content: {gap: margins['margin-xs'], paddingBottom: paddings['padding-xs']},
     head: {backgroundColor: MINE_TINT},
     top: {backgroundColor: colors.card},
     counts: {flexDirection: 'row', paddingBottom: paddings['padding-s']},
-    count: {flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 2},
+    count: {flex: 1, minHeight: 56, alignItems: 'center', gap: 2, padding: 2},
     number: {fontSize: 20, lineHeight: 26, fontWeight: '600', color: fonts.black1},
-    title: {fontSize: 12, lineHeight: 16, color: fonts.black2},
+    title: {fontSize: 12, lineHeight: 16, textAlign: 'center', color: fonts.black2},
   });

@@ -31,9 +31,7 @@ export function DeliveryCard({delivery, isChosen, onPress}: Props) {
         {logisticsNo ? (
           <View style={styles.number}>
             <Tappable accessibilityRole="link" hitSlop={10} onPress={follow} style={styles.link}>
-              <Text numberOfLines={1} style={styles.numberText}>
-                {logisticsNo}
-              </Text>
+              <Text style={styles.numberText}>{logisticsNo}</Text>
             </Tappable>
             <Copy text={logisticsNo} />
           </View>
@@ -71,11 +69,20 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     chosen: {borderColor: colors.primary},
     row: {
       flexDirection: 'row',
+      flexWrap: 'wrap',
       alignItems: 'center',
       justifyContent: 'space-between',
+      columnGap: margins['margin-xs'],
+    },
+    // With large letters the state goes below.
+    number: {
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: 160,
+      flexDirection: 'row',
+      alignItems: 'center',
       gap: margins['margin-xs'],
     },
-    number: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     link: {flexShrink: 1},
     numberText: {fontSize: 16, lineHeight: 22, fontWeight: '600', color: fonts.black1},
     state: {fontSize: 13, color: '#EB9B00'},

@@ -104,5 +104,5 @@ export default observer(function FillPayInfo({route}: PageProps<PaymentParams, '
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    cards: {padding: paddings['padding-s'], gap: margins['margin-s']},
+    cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
   });

@@ -112,5 +112,5 @@ export function PlanForm({plan: given, total, memberId, memberRoleId, hasCashOnD
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    cards: {padding: paddings['padding-s'], gap: margins['margin-s']},
+    cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
   });

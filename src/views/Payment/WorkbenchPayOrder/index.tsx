@@ -106,7 +106,7 @@ export default observer(function WorkbenchPayOrder({route}: PageProps<PaymentPar
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    content: {padding: paddings['padding-s'], gap: margins['margin-s']},
+    content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     // The amount lies half on the colour of the header.
     band: {position: 'absolute', top: 0, left: 0, right: 0, height: 60, backgroundColor: colors.primary},
     time: {flexDirection: 'row', alignItems: 'center'},

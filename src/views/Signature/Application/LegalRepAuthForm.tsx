@@ -1,21 +1,13 @@
 import type {UseFormReturn} from 'react-hook-form';
-import {Text} from 'react-native';
 import type {BusinessDetail} from '@/api/types/member';
 import {RowForm} from '@/components/RowForm';
-import {science} from '@/components/theme';
 import {formatMessage, labelOf, type TextId} from '@/services/text';
 import type {ManagerEntry} from './company';
 import {ROLES, type Role, roleEnum} from './RolePicker';
 
 type Props = {form: UseFormReturn<ManagerEntry>; company: BusinessDetail; role: Role};
 
-const fixed = (label: string, text: string | undefined) => ({
-  kind: 'custom' as const,
-  label,
-  children: (
-    <Text style={{flexShrink: 1, fontSize: 14, textAlign: 'right', color: science.fonts.black2}}>{text}</Text>
-  ),
-});
+const fixed = (label: string, text = '') => ({kind: 'custom' as const, label, children: text});
 
 /** Who applies, and for which company. Only a manager has something to type: the rest is on record. */
 export function LegalRepAuthForm({form, company, role}: Props) {

@@ -31,7 +31,9 @@ export function RolePicker({active, onChange}: {active: Role; onChange: (role: R
               style={[styles.card, isChosen && styles.chosen]}
             >
               <View style={styles.badge}>
-                <Text style={styles.mark}>{formatMessage({id: ROLES[role].mark})}</Text>
+                <Text allowFontScaling={false} style={styles.mark}>
+                  {formatMessage({id: ROLES[role].mark})}
+                </Text>
               </View>
               <Text style={[styles.name, isChosen && styles.chosenName]}>
                 {formatMessage({id: ROLES[role].name})}

@@ -68,7 +68,7 @@ export default function ApplicationDetail() {
                   <Text style={styles.kind}>{user && textOf(MEMBER_TYPES[user.memberType])}</Text>
                 </SectionCard>
                 {blocksOf(record).map(({title, rows}) => (
-                  <SectionCard key={title} ribbon title={formatMessage({id: title})} bodyStyle={styles.rows}>
+                  <SectionCard key={title} title={formatMessage({id: title})} bodyStyle={styles.rows}>
                     <Cell>
                       {rows.map(([label, value]) => (
                         <CellItem key={label} title={formatMessage({id: label})} value={value} />

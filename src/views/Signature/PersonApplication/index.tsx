@@ -1,10 +1,8 @@
 import {useForm} from 'react-hook-form';
-import {Text} from 'react-native';
 import {PublicApi} from '@/api';
 import {whenValid} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {RowForm} from '@/components/RowForm';
-import {science} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -66,11 +64,7 @@ function PersonForm({person, signatureAuthLogId}: {person: Person; signatureAuth
               {
                 kind: 'custom',
                 label: text('electronicSignature.Certification.type'),
-                children: (
-                  <Text style={{fontSize: 14, color: science.fonts.black3}}>
-                    {text('electronicSignature.Certification.ID_card')}
-                  </Text>
-                ),
+                children: text('electronicSignature.Certification.ID_card'),
               },
               {
                 name: 'transactorName',

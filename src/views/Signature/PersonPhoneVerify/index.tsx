@@ -1,10 +1,8 @@
 import {useForm} from 'react-hook-form';
-import {Text} from 'react-native';
 import {PublicApi} from '@/api';
 import {CodeButton} from '@/components/CodeLine';
 import {whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
-import {science} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -45,7 +43,7 @@ export default function PersonPhoneVerify({
               {
                 kind: 'custom',
                 label: formatMessage({id: 'electronicSignature.phone.num'}),
-                children: <Text style={{fontSize: 14, color: science.fonts.black1}}>{mobileNo}</Text>,
+                children: mobileNo,
               },
               {
                 kind: 'number',
