@@ -1,11 +1,8 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import type {OrderCoupon} from '@/api/types/marketing';
-import {BottomBar} from '@/components/BottomBar';
 import {Choice} from '@/components/Choice';
 import {CouponCard} from '@/components/Coupon';
 import {Toast} from '@/components/kit';
-import {Loaded} from '@/components/Loaded';
-import {Popup} from '@/components/Popup';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
 import {formatMessage} from '@/services/text';
@@ -13,6 +10,7 @@ import {useFollowing} from '@/services/useFollowing';
 import type {LoadedAnswer} from '@/services/useLoaded';
 import {type ChosenCoupon, couponKey, sortCoupons, toggleCoupon} from '@/stores/order/coupons';
 import type {OrderLine} from '@/stores/order/lines';
+import {OfferPanel} from './OfferPanel';
 
 type Props = {
   visible: boolean;
@@ -25,7 +23,7 @@ type Props = {
 
 const timeOf = (moment?: number) => (moment ? dateFormat(moment, 'YYYY-MM-DD HH:mm') : '');
 
-/** The coupons that the order can use. Ticks count from the button on. */
+/** The coupons that the order can use. */
 export function CouponLayer({visible, offered, chosen, lines, onClose, onConfirm}: Props) {
   const styles = useStyles(createStyles);
   const [ticked, setTicked] = useFollowing(chosen);
@@ -37,63 +35,42 @@ export function CouponLayer({visible, offered, chosen, lines, onClose, onConfirm
   }
 
   return (
-    <Popup
+    <OfferPanel
       visible={visible}
       title={formatMessage({id: 'confirmOrder.coupon-tips'})}
+      offered={offered}
+      none={formatMessage({id: 'confirmOrder.unHas-coupon'})}
       onClose={onClose}
-      footer={
-        <BottomBar
-          buttons={[
-            {
-              label: formatMessage({id: 'confirmOrder.comfirm-tips'}),
-              onPress: () => onConfirm(sortCoupons(ticked)),
-            },
-          ]}
-        />
-      }
+      onConfirm={() => onConfirm(sortCoupons(ticked))}
     >
-      <View style={styles.list}>
-        <Loaded isSection of={offered} empty={formatMessage({id: 'confirmOrder.unHas-coupon'})}>
-          {coupons => (
-            <>
-              <Text style={styles.caption}>{formatMessage({id: 'confirmOrder.can-coupon'})}</Text>
-              {coupons.map(coupon => (
-                <CouponCard
-                  key={couponKey(coupon)}
-                  data={{
-                    ...coupon,
-                    effectiveTimeEnd: coupon.validTimeEnd,
-                    validTimeStart: timeOf(coupon.validTimeStart),
-                    validTimeEnd: timeOf(coupon.validTimeEnd),
-                  }}
-                  customRenderRight={() => (
-                    <Choice
-                      role="checkbox"
-                      isChecked={ticked.some(other => couponKey(other) === couponKey(coupon))}
-                      color={science.colors.primary}
-                      size={22}
-                      accessibilityLabel={coupon.name}
-                      onPress={() => toggle(coupon)}
-                    />
-                  )}
+      {coupons => (
+        <>
+          <Text style={styles.caption}>{formatMessage({id: 'confirmOrder.can-coupon'})}</Text>
+          {coupons.map(coupon => (
+            <CouponCard
+              key={couponKey(coupon)}
+              data={{
+                ...coupon,
+                effectiveTimeEnd: coupon.validTimeEnd,
+                validTimeStart: timeOf(coupon.validTimeStart),
+                validTimeEnd: timeOf(coupon.validTimeEnd),
+              }}
+              customRenderRight={() => (
+                <Choice
+                  role="checkbox"
+                  isChecked={ticked.some(other => couponKey(other) === couponKey(coupon))}
+                  color={science.colors.primary}
+                  size={22}
+                  accessibilityLabel={coupon.name}
+                  onPress={() => toggle(coupon)}
                 />
-              ))}
-            </>
-          )}
-        </Loaded>
-      </View>
-    </Popup>
+              )}
+            />
+          ))}
+        </>
+      )}
+    </OfferPanel>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
-  StyleSheet.create({
-    list: {
-      flexGrow: 1,
-      minHeight: 360,
-      gap: margins['margin-xs'],
-      padding: paddings['padding-s'],
-      backgroundColor: colors.field,
-    },
-    caption: {fontSize: 13, color: fonts.black2},
-  });
+const createStyles = ({fonts}: Theme) => StyleSheet.create({caption: {fontSize: 13, color: fonts.black2}});

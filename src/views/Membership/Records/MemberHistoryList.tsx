@@ -36,7 +36,7 @@ export function MemberHistoryList({kind, isShop = false, upperMemberId, upperRol
   const preview = (
     <Loaded of={first} empty={none}>
       {({data, totalCount}) => (
-        <View>
+        <View style={styles.rows}>
           {data.map((record, position) => (
             <View key={record.id ?? position}>{row(record)}</View>
           ))}
@@ -67,6 +67,7 @@ export function MemberHistoryList({kind, isShop = false, upperMemberId, upperRol
       row={row}
       placeholder={preview}
       empty={none}
+      contentStyle={styles.rows}
     />
   );
 }
@@ -92,12 +93,14 @@ function HistoryRow({record, sign}: {record: RightHistoryRow; sign: string}) {
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
+    rows: {paddingTop: paddings['padding-xs']},
     row: {
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-s'],
-      marginHorizontal: margins['margin-m'],
+      paddingHorizontal: paddings['padding-m'],
       paddingVertical: paddings['padding-s'],
+      backgroundColor: colors.card,
       borderBottomWidth: 1,
       borderBottomColor: colors.border,
     },

@@ -25,11 +25,7 @@ const PAGES: Record<Code, {title: TextId; tabs: {kind: HistoryKind; text?: TextI
 export default function Records({route: {name, params}}: PageProps<MembershipParams, Code>) {
   const styles = useStyles(createStyles);
   const {title, tabs} = PAGES[name];
-  const list = (kind: HistoryKind) => (
-    <View style={styles.card}>
-      <MemberHistoryList {...params} kind={kind} />
-    </View>
-  );
+  const list = (kind: HistoryKind) => <MemberHistoryList {...params} kind={kind} />;
   return (
     <View style={styles.page}>
       <Header statusBar title={formatMessage({id: title})} />
@@ -48,14 +44,5 @@ export default function Records({route: {name, params}}: PageProps<MembershipPar
   );
 }
 
-const createStyles = ({colors, margins}: Theme) =>
-  StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
-    card: {
-      flex: 1,
-      margin: margins['margin-s'],
-      borderRadius: 8,
-      overflow: 'hidden',
-      backgroundColor: colors.card,
-    },
-  });
+const createStyles = ({colors}: Theme) =>
+  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

@@ -32,7 +32,7 @@ export function PayNodeCard({node, tag, onRatio, onPayWay}: Props) {
           ? payCount <= MOST_NAMED && (
               <Tag type="blue">{formatMessage({id: `workbench.d_czf_${payCount}` as TextId})}</Tag>
             )
-          : tag !== '' && <Tag>{tag}</Tag>
+          : tag
       }
     >
       <View style={styles.row}>
