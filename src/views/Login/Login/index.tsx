@@ -4,7 +4,7 @@ import {Image, Pressable, Text, View} from 'react-native';
 import {BusyBox} from '@/components/BusyBox';
 import {Header} from '@/components/Header';
 import {Icons, InputScrollView} from '@/components/kit';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import type {LoginParams} from '../routes';
@@ -55,7 +55,10 @@ export default function Login({route}: PageProps<LoginParams, 'Login'>) {
               onPress={() => setTab(index)}
               style={styles.tab}
             >
-              <Text maxFontSizeMultiplier={1.2} style={[styles.tabText, index === tab && styles.activeText]}>
+              <Text
+                maxFontSizeMultiplier={FRAME_GROWTH}
+                style={[styles.tabText, index === tab && styles.activeText]}
+              >
                 {formatMessage({id})}
               </Text>
               <View style={[styles.bar, index === tab && styles.activeBar]} />
