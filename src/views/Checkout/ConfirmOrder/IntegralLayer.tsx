@@ -52,7 +52,7 @@ export function IntegralLayer({visible, offered, chosen, onClose, onConfirm}: Pr
               style={styles.card}
             >
               <View style={styles.head}>
-                <Text numberOfLines={1} style={styles.name}>
+                <Text numberOfLines={2} style={styles.name}>
                   {isPlatformPoints(row)
                     ? formatMessage({id: 'confirmOrder.platform-points'})
                     : row.vendorName}
