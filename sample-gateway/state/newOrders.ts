@@ -146,7 +146,8 @@ function orderOfVendor(
   {total, freight, share, rates, isPaid}: Share,
   {member}: MemberCall,
 ): NewOrder {
-  const [{sku, product}] = bought;
+  // A gift names no vendor, and may come first.
+  const {sku, product} = bought.find(one => one.product.vendorMemberName) ?? bought[0];
   const {consignee, invoice, deliverTimes} = request;
   const wish = deliverTimes.find(({vendorMemberId}) => vendorMemberId === product.vendorMemberId);
   const part = (amount: number | string) => yuan(cents(amount) * share);
