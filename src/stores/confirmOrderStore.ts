@@ -31,6 +31,8 @@ export class ConfirmOrderStore {
   invoiceInfo: InvoiceTitle | null = null;
   paymentInfo: object | null = null;
   orderMessage: OrderMessage = {};
+  /** What the buyer has written to each vendor, by the vendor's key, until an order takes it along. */
+  remarks: Record<string, string | undefined> = {};
   /** The shop chosen for self pickup. */
   orderstore: Partial<PickupPoint> = {};
   deliveryType = 0;
@@ -52,6 +54,7 @@ export class ConfirmOrderStore {
         addressInfo: observableRef,
         invoiceInfo: observableRef,
         orderMessage: observableRef,
+        remarks: false,
         orderstore: observableRef,
         list: observableRef,
       },
@@ -147,6 +150,7 @@ export class ConfirmOrderStore {
   /** Drops the order; the reply to the last created one stays. */
   clearAll() {
     this.orderInfo = {};
+    this.remarks = {};
     this.deliveryType = 0;
     this.addressInfo = null;
     this.invoiceInfo = null;

@@ -33,6 +33,7 @@ export function useSubmitOrder({onRefused}: {onRefused?: () => void} = {}) {
     const result = {orderId: orderIds[0], storeId};
     // The next pages read it from here.
     confirmOrderStore.setOrderMessage(message);
+    for (const key of Object.keys(lines)) delete confirmOrderStore.remarks[key];
 
     if (!paymentRequired) {
       open({name: 'SubmitSuccess', params: {...result, tradeNo, isPaid: true}});

@@ -11,7 +11,7 @@ type Props = {
   size?: number;
   /** With a comma between groups of three digits. */
   isGrouped?: boolean;
-  /** Goods cost so much the piece, in points so much the point. */
+  /** What so much money buys; points are told without it. */
   unit?: string;
 };
 
@@ -31,7 +31,7 @@ export function OrderAmount({order, amount, size = 16, isGrouped, unit}: Props) 
       {!inPoints && formatMessage({id: 'common.unit$'})}
       <Text style={{fontSize: size}}>{isGrouped ? grouped(whole) : whole}</Text>
       {decimals && `.${decimals}`}
-      {unit === undefined ? inPoints && points : `/${inPoints ? points.trim() : unit}`}
+      {inPoints ? points : unit !== undefined && `/${unit}`}
     </Text>
   );
 }

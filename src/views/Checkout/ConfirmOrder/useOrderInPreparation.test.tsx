@@ -1,4 +1,4 @@
-import {act, render} from '@testing-library/react-native';
+import {act, render, screen} from '@testing-library/react-native';
 import {observer} from 'mobx-react-lite';
 import {PublicApi} from '@/api';
 import type {AddressRecord} from '@/api/types/address';
@@ -55,8 +55,9 @@ beforeEach(() => {
 });
 
 /** The page, before whatever the test has the gateway answer. */
-async function open(...lines: OrderLine[]) {
-  const store = new RootStore();
+const open = (...lines: OrderLine[]) => openIn(new RootStore(), ...lines);
+
+async function openIn(store: RootStore, ...lines: OrderLine[]) {
   store.purchaseOrderStore.setShopMessageStore(
     Object.fromEntries(lines.map(one => [`shopId_${one.memberId}`, [one]])),
   );
@@ -95,6 +96,14 @@ test('each vendor keeps his own delivery, and a remark outlives new prices', asy
   await act(async () => page.renew());
   expect(page.order.deliveries).toEqual({shopId_7: {Index: 1, logisticsMessage: place}});
   expect(page.order.lines.shopId_8[0]).toMatchObject({remark: '急', estimatePrice: 60});
+});
+
+test('a remark is there again when the buyer went back to change the goods', async () => {
+  const {page, store} = await open(line(7));
+  act(() => page.wish('shopId_7', {remark: '急'}));
+  screen.unmount();
+  const next = await openIn(store, line(7, {count: 2}));
+  expect(next.page.order.lines.shopId_7[0]).toMatchObject({remark: '急', count: 2});
 });
 
 test('points take off what they are worth now; other coupons take them back', async () => {

@@ -16,11 +16,15 @@ const eachShop = (lines: OrderLinesByShop, change: (shop: OrderLine[], key: stri
 
 /** The goods of the order by vendor, at the gateway's newest prices. */
 export function useOrderLines(mall: Pick<ShopAndSiteRecord, 'shopId'> | null) {
-  const {purchaseOrderStore} = useStores();
+  const {purchaseOrderStore, confirmOrderStore} = useStores();
   const navigation = usePageNavigation();
   // Read once: a page that opens above this one may begin another order there.
   const [opened] = useState(() => purchaseOrderStore.shopMessageStore ?? {});
-  const [wishes, setWishes] = useState<Record<string, Wishes>>({});
+  // Whoever went back to change the goods finds what he has written.
+  const [wishes, setWishes] = useState(() => {
+    const remarks = Object.entries(confirmOrderStore.remarks);
+    return Object.fromEntries(remarks.map(([key, remark]): [string, Wishes] => [key, {remark}]));
+  });
 
   const prices = useLoaded(
     () => {
@@ -49,6 +53,9 @@ export function useOrderLines(mall: Pick<ShopAndSiteRecord, 'shopId'> | null) {
     if (navigation.isFocused()) purchaseOrderStore.setShopMessageStore(lines);
   }, [lines, navigation, purchaseOrderStore]);
 
-  const wish = (key: string, part: Wishes) => setWishes(all => ({...all, [key]: {...all[key], ...part}}));
+  function wish(key: string, part: Wishes) {
+    setWishes(all => ({...all, [key]: {...all[key], ...part}}));
+    if ('remark' in part) confirmOrderStore.remarks[key] = part.remark;
+  }
   return {opened, lines, prices, wish};
 }

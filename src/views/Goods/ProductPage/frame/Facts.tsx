@@ -71,7 +71,7 @@ const PayWays = observer(function PayWays({product}: {product: Product}) {
   const {userInfo} = useStores().userStore;
   const {kind, productInfo, skuList, currentSku, source} = product;
   const skuId = currentSku.skuId || skuList[0]?.skuId;
-  const {data} = useLoaded(
+  const {data, phase} = useLoaded(
     () =>
       userInfo && productInfo && skuId && kind !== 'points'
         ? PublicApi.postOrderMobileCreatePaymentFind({
@@ -96,7 +96,8 @@ const PayWays = observer(function PayWays({product}: {product: Product}) {
     {keepsOld: true},
   );
   const names = [...new Set((data?.payTypes ?? []).map(({payTypeName}) => payTypeName))];
-  const text = data?.required ? names.join(' ') : formatMessage({id: 'stockSellStorage.wuxuzhifu'});
+  const nothingDue = phase === 'loading' ? '' : formatMessage({id: 'stockSellStorage.wuxuzhifu'});
+  const text = data?.required ? names.join(' ') : nothingDue;
   return (
     <Bookshelf.Item
       label={formatMessage({id: 'stocksSourcing.zhifu'})}
