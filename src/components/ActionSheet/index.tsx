@@ -3,7 +3,7 @@ import {ScrollView, type StyleProp, Text, View, type ViewStyle} from 'react-nati
 import {SlideUpPanel, type SlideUpPanelProps} from '@/components/SlideUpPanel';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
 
@@ -68,7 +68,7 @@ export function ActionSheet<Action extends SheetAction>({
               style={styles.line}
             />
           )}
-          <TextOr accessibilityRole="header" style={styles.title}>
+          <TextOr accessibilityRole="header" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
             {title}
           </TextOr>
         </View>
@@ -92,7 +92,9 @@ export function ActionSheet<Action extends SheetAction>({
       )}
       {cancelText !== '' && (
         <Tappable onPress={cancel} style={styles.cancel}>
-          <Text style={styles.cancelText}>{cancelText}</Text>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.cancelText}>
+            {cancelText}
+          </Text>
         </Tappable>
       )}
     </SlideUpPanel>

@@ -4,7 +4,7 @@ import {LoadingIcon} from '@/components/LoadingIcon';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import createStyles from './styles';
@@ -49,11 +49,15 @@ export function ContextConfirmModal({
         </ScrollView>
         <View style={styles.buttons}>
           <Tappable onPress={() => (onCancel ? onCancel() : setToggle?.(!toggle))} style={styles.button}>
-            <Text style={styles.leftText}>{leftText}</Text>
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.leftText}>
+              {leftText}
+            </Text>
           </Tappable>
           <Tappable aria-busy={isBusy} onPress={confirm} style={[styles.button, styles.right]}>
             {isBusy && <LoadingIcon color="#FFFFFF" />}
-            <Text style={styles.rightText}>{rightText}</Text>
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.rightText}>
+              {rightText}
+            </Text>
           </Tappable>
         </View>
       </View>

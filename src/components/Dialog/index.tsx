@@ -11,7 +11,7 @@ import {
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {showAbove} from './showAbove';
 import createStyles from './styles';
@@ -67,13 +67,17 @@ export function Dialog({
           <View style={styles.buttons}>
             {Boolean(cancelText) && (
               <Tappable onPress={cancel} style={styles.button}>
-                <Text style={styles.cancelText}>{cancelText}</Text>
+                <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.cancelText}>
+                  {cancelText}
+                </Text>
               </Tappable>
             )}
             {Boolean(okText) && (
               <Tappable aria-busy={isBusy} onPress={confirm} style={[styles.button, styles.ok, okBtnStyle]}>
                 {isBusy && <ActivityIndicator size="small" color="#FFFFFF" />}
-                <Text style={[styles.okText, okBtnTextStyle]}>{okText}</Text>
+                <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.okText, okBtnTextStyle]}>
+                  {okText}
+                </Text>
               </Tappable>
             )}
           </View>

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {cellWidth} from '@/components/Grid/cellWidth';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 
 export type FilterValue = string | number;
 
@@ -43,7 +43,12 @@ export function FilterGroup<Value extends FilterValue>({
                 style={[styles.option, isChosen && styles.chosen]}
                 fade={0.6}
               >
-                <Text style={[styles.name, isChosen && styles.chosenName]}>{name}</Text>
+                <Text
+                  maxFontSizeMultiplier={FRAME_GROWTH}
+                  style={[styles.name, isChosen && styles.chosenName]}
+                >
+                  {name}
+                </Text>
               </Tappable>
             </View>
           );

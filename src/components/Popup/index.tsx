@@ -3,7 +3,7 @@ import {ScrollView, type StyleProp, Text, type TextStyle, View, type ViewStyle} 
 import {type IconName, Icons} from '@/components/kit';
 import {SlideUpPanel, type SlideUpPanelProps} from '@/components/SlideUpPanel';
 import {Tappable} from '@/components/Tappable';
-import {science, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
 
@@ -46,7 +46,12 @@ export function Popup({
       {head ??
         (Boolean(title) && (
           <View style={styles.head}>
-            <Text accessibilityRole="header" numberOfLines={2} style={[styles.title, customTitleStyle]}>
+            <Text
+              accessibilityRole="header"
+              numberOfLines={2}
+              maxFontSizeMultiplier={FRAME_GROWTH}
+              style={[styles.title, customTitleStyle]}
+            >
               {title}
             </Text>
           </View>

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 type Props = {
@@ -23,13 +23,22 @@ export function SheetHead({
   return (
     <View style={styles.head}>
       <Tappable fade={0.5} onPress={() => onCancel?.()} style={styles.button}>
-        <Text style={styles.action}>{cancelText}</Text>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.action}>
+          {cancelText}
+        </Text>
       </Tappable>
-      <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+      <Text
+        accessibilityRole="header"
+        numberOfLines={2}
+        maxFontSizeMultiplier={FRAME_GROWTH}
+        style={styles.title}
+      >
         {title}
       </Text>
       <Tappable fade={0.5} onPress={() => onConfirm?.()} style={[styles.button, styles.right]}>
-        <Text style={styles.action}>{confirmText}</Text>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.action}>
+          {confirmText}
+        </Text>
       </Tappable>
     </View>
   );

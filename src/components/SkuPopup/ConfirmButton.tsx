@@ -1,7 +1,7 @@
 import {Text} from 'react-native';
 import {Button} from '@/components/kit';
 import {LoadingIcon} from '@/components/LoadingIcon';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import createStyles from './styles';
 import type {Tone} from './types';
 
@@ -19,7 +19,9 @@ export function ConfirmButton({text, tone, disabled, loading, onPress}: Props) {
       style={[styles.confirm, tone === 'warning' && styles.warningConfirm]}
     >
       {loading && <LoadingIcon color="#FFFFFF" />}
-      <Text style={styles.confirmText}>{text}</Text>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.confirmText}>
+        {text}
+      </Text>
     </Button>
   );
 }

@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {Icons} from '@/components/kit';
 import {SidePanel} from '@/components/SidePanel';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {FilterItem} from '../filters';
 
@@ -38,7 +38,7 @@ export function FullList({name, visible, onClose, filters, onChange, children}: 
           onPress={onClose}
           style={styles.back}
         />
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
           {text('modalTitleText')}
         </Text>
       </View>

@@ -56,7 +56,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     field: {
       flex: 1,
       minWidth: 0,
-      height: 36,
+      minHeight: 36,
       paddingVertical: 0,
       paddingHorizontal: paddings['padding-xs'],
       borderRadius: 4,

@@ -3,7 +3,7 @@ import {Keyboard, ScrollView, StyleSheet, Text} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {FilterGroup} from '@/components/FilterModal/FilterGroup';
 import {SidePanel} from '@/components/SidePanel';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import type {GoodsSource} from '@/services/goodsSource';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -96,7 +96,7 @@ export function FilterDrawerContent(props: Props) {
 
   return (
     <SidePanel visible={visible} onClose={close}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
         {formatMessage({id: 'components.filterDrawerContent.drawerTitleText'})}
       </Text>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={styles.end}>

@@ -4,7 +4,7 @@ import type {OpenGroup} from '@/api/types/marketing';
 import {CountDown} from '@/components/CountDown';
 import {DetailButton} from '@/components/DetailButton';
 import {TagLabel} from '@/components/TagLabel';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {gatewayNow} from '@/services/gatewayClock';
 import {formatMessage} from '@/services/text';
 import {maskedName} from './maskedName';
@@ -36,13 +36,13 @@ export function GroupTeamItem({team, onJoin}: Props) {
         {(left, {formatTimeString}) => (
           <View style={styles.right}>
             <View style={styles.state}>
-              <Text style={styles.missing}>
+              <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.missing}>
                 {formatMessage({id: 'stocksSourcing.haicha'})}
                 <Text style={styles.count}>{num}</Text>
                 {formatMessage({id: 'stocksSourcing.renpincheng'})}
               </Text>
               {left > 0 ? (
-                <Text style={styles.time}>
+                <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.time}>
                   {formatMessage({id: 'stocksSourcing.shengyu', data: formatTimeString})}
                 </Text>
               ) : (

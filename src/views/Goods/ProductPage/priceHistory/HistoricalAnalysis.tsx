@@ -7,7 +7,7 @@ import {Loaded} from '@/components/Loaded';
 import {LoadMore} from '@/components/LoadMore';
 import {Popup} from '@/components/Popup';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
 import {priceFormat} from '@/services/money';
 import {formatMessage, type TextId} from '@/services/text';
@@ -53,12 +53,16 @@ export function HistoricalAnalysis({skuId, currentPrice = 0, unit, visible, onCl
         <View style={styles.figures}>
           <View style={styles.figure}>
             <Text style={styles.label}>{formatMessage({id: 'stocksSourcing.dangqianjiage'})}</Text>
-            <Text style={styles.current}>{amount(currentPrice)}</Text>
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.current}>
+              {amount(currentPrice)}
+            </Text>
           </View>
           <View style={styles.line} />
           <View style={styles.figure}>
             <Text style={styles.label}>{formatMessage({id: 'stocksSourcing.lishizuidi'})}</Text>
-            <Text style={styles.lowest}>{amount(history.data?.minPrice)}</Text>
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.lowest}>
+              {amount(history.data?.minPrice)}
+            </Text>
           </View>
         </View>
         <View accessibilityRole="radiogroup" style={styles.periods}>
@@ -70,7 +74,10 @@ export function HistoricalAnalysis({skuId, currentPrice = 0, unit, visible, onCl
               onPress={() => (period === days ? history.reload() : setDays(period))}
               style={[styles.period, period === days && styles.chosenPeriod]}
             >
-              <Text style={[styles.periodText, period === days && styles.chosenText]}>
+              <Text
+                maxFontSizeMultiplier={FRAME_GROWTH}
+                style={[styles.periodText, period === days && styles.chosenText]}
+              >
                 {formatMessage({id: text})}
               </Text>
             </Tappable>
