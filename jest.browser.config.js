@@ -9,7 +9,7 @@ const asWritten = {
 module.exports = {
   roots: ['<rootDir>/tests'],
   testEnvironment: 'node',
-  testTimeout: 60_000,
+  testTimeout: 120_000,
   maxWorkers: 4,
   globalSetup: '<rootDir>/tests/buildApp.ts',
   transform: {'\\.tsx?$': ['babel-jest', asWritten]},

@@ -70,6 +70,7 @@ test('goods of a return get their delivery note, which is reviewed, and a compan
   await button(page, '确定').click();
   await field(page, '数量:').fill('1');
   await field(page, '箱数(箱):').fill('1');
+  await field(page, '重量(kg):').fill('3.5');
   await button(page, '提交').click();
   await page.getByText('物流单提交成功').waitFor();
   expect(application()).toMatchObject({step: 'send', returns: [{logisticsName: '顺丰速运'}]});

@@ -128,12 +128,13 @@ export function reviewReturnNote(held: HeldApplication) {
 
 type Carrier = Pick<DeliveryBatch, 'logisticsId' | 'logisticsOrderNo' | 'logisticsName'>;
 
-/** A logistics order for the newest batch, which the carrier accepts. */
-export function addLogistics(held: HeldApplication, carrier: Carrier) {
+/** A logistics order for the newest batch, which the carrier accepts unless he has something against it. */
+export function addLogistics(held: HeldApplication, carrier: Carrier, objection?: string) {
   checkStep(held, 'logistics', 'logisticsRefused');
   record(held, '新增物流单', 'buyer');
   Object.assign(held.returns.at(-1)!, carrier);
-  held.step = 'send';
+  held.step = objection ? 'logisticsRefused' : 'send';
+  if (objection) record(held, '不接受物流单', 'vendor', objection);
 }
 
 const countAs = (batch: DeliveryBatch, name: 'deliveryCount' | 'storageCount') => {

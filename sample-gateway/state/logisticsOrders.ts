@@ -86,6 +86,10 @@ const figures = (amount: number) => ({
 const totalOf = (lines: ShipmentGoods[], name: 'carton' | 'weight' | 'volume') =>
   Math.round(lines.reduce((sum, line) => sum + line[name], 0) * 1000) / 1000;
 
+/** The companies send no car for goods of which they don't know how heavy they are. */
+const objectionTo = ({detailList}: LogisticsOrderForm) =>
+  detailList.every(({weight}) => weight > 0) ? undefined : '请填写重量，以便安排车辆';
+
 /** The order with all that was done with it. */
 const recordOf = (
   form: LogisticsOrderForm,
@@ -102,10 +106,10 @@ const recordOf = (
     {type: 1, status: '已提交', operatorRoleName: '采购商', operateTime: time, remark: ''},
     {
       type: 2,
-      status: '已确认',
+      status: objectionTo(form) ? '不接受' : '已确认',
       operatorRoleName: '物流服务商',
       operateTime: time + 3_600_000,
-      remark: '次日上午上门取件',
+      remark: objectionTo(form) ?? '次日上午上门取件',
     },
   ],
   ...more,
@@ -176,7 +180,8 @@ export function saveLogisticsOrder(form: LogisticsOrderForm, call: Call) {
   if (short) throw new Refusal(`${short.productName} 的数量和箱数必须大于0`);
   const held = applicationOf(kind, form.relevanceOrderId, call);
   const id = form.id || state(call).nextId;
-  addLogistics(held, {logisticsId: id, logisticsOrderNo: `WL${id}`, logisticsName: carrier.name});
+  const carriage = {logisticsId: id, logisticsOrderNo: `WL${id}`, logisticsName: carrier.name};
+  addLogistics(held, carriage, objectionTo(form));
   if (!form.id) state(call).nextId++;
   state(call).written.set(id, {...form, id});
 }

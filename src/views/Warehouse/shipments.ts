@@ -106,7 +106,12 @@ export type ShipmentEntry = Pick<
   lines: ShipmentLine[];
 };
 
-export type Shipment = {parties: Parties; entry: ShipmentEntry};
+export type Shipment = {
+  parties: Parties;
+  entry: ShipmentEntry;
+  /** What the company has said to it last, as a rule why it didn't accept the order. */
+  objection?: {operatorRoleName: string; remark?: string};
+};
 
 /** The kind of application behind the order, as the gateway numbers it. */
 const RELEVANCE_TYPES: Record<number, number | undefined> = {
@@ -216,17 +221,21 @@ const goodsOf = ({
   volume: Number(line.volume) || 0,
 });
 
+/** Of a log entry: the buyer has handed the order in. */
+const SUBMITTED = 1;
+
 /** An order that exists, to be changed. */
 export async function reopenShipment(logisticsId: number): Promise<ApiReply<Shipment>> {
   const reply = await PublicApi.getLogisticsMobileOrderWaitSubmitGet({id: String(logisticsId), code: ''});
   if (reply.code !== CODE_SUCCESS) return reply as ApiReply<never>;
-  const {digest, companyId, companyName, settlementWay, detailList} = reply.data;
+  const {digest, companyId, companyName, settlementWay, detailList, logisticsOrderLogList} = reply.data;
   const lines = (detailList ?? []).map(shipmentLineOf);
   return {
     ...reply,
     data: {
       parties: partiesOfOrder(reply.data),
       entry: {digest, companyId, companyName, settlementWay, lines},
+      objection: logisticsOrderLogList?.findLast(({type, remark}) => type !== SUBMITTED && remark),
     },
   };
 }

@@ -1,11 +1,13 @@
 import {useRef, useState} from 'react';
 import {useForm} from 'react-hook-form';
+import {StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import {ChoiceSheet} from '@/components/ChoiceSheet';
 import {FormFrame} from '@/components/FormFrame';
 import {Toast, whenValid} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {type FormCard, RowForm} from '@/components/RowForm';
+import {science} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
@@ -43,7 +45,7 @@ export default function LogisticsForm({route: {params}}: Props) {
 
 type FormProps = Shipment & {title: string; orderId?: number; onRefresh?: () => void};
 
-function Form({title, parties, entry, orderId = 0, onRefresh}: FormProps) {
+function Form({title, parties, entry, objection, orderId = 0, onRefresh}: FormProps) {
   const form = useForm({defaultValues: entry});
   const [isChoosing, setIsChoosing] = useState(false);
   const providers = useLoaded(() => PublicApi.getLogisticsMobileSelectListMemberCompany(), []);
@@ -85,6 +87,15 @@ function Form({title, parties, entry, orderId = 0, onRefresh}: FormProps) {
       <RowForm
         form={form}
         cards={[
+          objection && {
+            rows: [
+              {
+                kind: 'custom',
+                label: objection.operatorRoleName,
+                children: <Text style={styles.objection}>{objection.remark}</Text>,
+              },
+            ],
+          },
           {
             title: formatMessage({id: 'logistics.info.jb'}),
             rows: [
@@ -133,3 +144,7 @@ function Form({title, parties, entry, orderId = 0, onRefresh}: FormProps) {
     </FormFrame>
   );
 }
+
+const styles = StyleSheet.create({
+  objection: {flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: science.colors.fault},
+});
