@@ -1,8 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {Commodity} from '@/api/types/commodity';
-import {PreviewImage} from '@/components/PreviewImage';
+import {PictureCard} from '@/components/PictureCard';
 import {Progress} from '@/components/Progress';
-import {Tappable} from '@/components/Tappable';
 import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
 import {useJmpProductDetail} from '@/services/productPage';
@@ -19,53 +18,38 @@ export function PointsGoodsCard({goods}: {goods: Commodity}) {
   const texts = 'shopView.pointExchange.renderItem';
   const open = () => jmpProductDetail(PRICE_TYPE_INTEGRAL, {commodityId: id, card: {name, picture: mainPic}});
   return (
-    <Tappable accessibilityRole="link" onPress={open} style={styles.card}>
-      <PreviewImage source={mainPic} width={104} height={104} />
-      <View style={styles.content}>
-        <Text numberOfLines={2} style={styles.name}>
-          {name}
-        </Text>
-        <View style={styles.stock}>
-          <Progress
-            percent={sold && stockCount ? (sold / stockCount) * 100 : 0}
-            showInfo={false}
-            strokeColor={POINTS_COLOR}
-            trailColor="#FFE9D1"
-          />
-          <View style={styles.line}>
-            <Text style={styles.count}>
-              {joinTexts(formatMessage({id: `${texts}.soldCount.1`}), sold ?? 0)}
-            </Text>
-            <Text style={styles.count}>
-              {joinTexts(formatMessage({id: `${texts}.soldCount.2`}), stockCount ?? 0)}
-            </Text>
-          </View>
-        </View>
+    <PictureCard picture={mainPic} width={104} name={name} nameStyle={styles.name} onPress={open}>
+      <View style={styles.stock}>
+        <Progress
+          percent={sold && stockCount ? (sold / stockCount) * 100 : 0}
+          showInfo={false}
+          strokeColor={POINTS_COLOR}
+          trailColor="#FFE9D1"
+        />
         <View style={styles.line}>
-          <Text style={styles.unit}>
-            <Text style={styles.points}>{numFormat(min)}</Text>{' '}
-            {formatMessage({id: `${texts}.commodityPrice`})}
+          <Text style={styles.count}>
+            {joinTexts(formatMessage({id: `${texts}.soldCount.1`}), sold ?? 0)}
           </Text>
-          <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.pill}>
-            {formatMessage({id: `${texts}.exchangeBtnText`})}
+          <Text style={styles.count}>
+            {joinTexts(formatMessage({id: `${texts}.soldCount.2`}), stockCount ?? 0)}
           </Text>
         </View>
       </View>
-    </Tappable>
+      <View style={styles.line}>
+        <Text style={styles.unit}>
+          <Text style={styles.points}>{numFormat(min)}</Text> {formatMessage({id: `${texts}.commodityPrice`})}
+        </Text>
+        <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.pill}>
+          {formatMessage({id: `${texts}.exchangeBtnText`})}
+        </Text>
+      </View>
+    </PictureCard>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      flexDirection: 'row',
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.background,
-    },
-    content: {flex: 1, justifyContent: 'space-between', gap: margins['margin-xs']},
-    name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
+    name: {fontWeight: '600'},
     stock: {gap: 6},
     line: {
       flexDirection: 'row',

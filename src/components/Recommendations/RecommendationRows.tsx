@@ -3,10 +3,9 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {Brand} from '@/api/types/commodity';
 import type {RecommendationRow} from '@/api/types/template';
 import {GradualRows} from '@/components/GradualRows';
-import {PreviewImage} from '@/components/PreviewImage';
+import {PictureCard} from '@/components/PictureCard';
 import {_normalizeList, ProductCardList} from '@/components/ProductCard';
 import {ShopItem} from '@/components/ShopItem';
-import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {dateFormat, getDateDiff} from '@/services/dates';
 import {usePageNavigation} from '@/services/navigation';
@@ -87,42 +86,31 @@ function NewsCard({news}: {news: Rows<4>[number]}) {
   const navigation = usePageNavigation();
   const {id, imageUrl, title, columnName, createTime, readCount} = news;
   return (
-    <Tappable
-      accessibilityRole="link"
+    <PictureCard
+      picture={imageUrl}
+      width={120}
+      height={80}
+      name={title}
       onPress={() => navigation.navigate('InformationDetail', {informationId: id})}
-      style={[styles.card, styles.news]}
     >
-      <PreviewImage source={imageUrl} width={120} height={80} borderRadius={2} />
-      <View style={styles.newsContent}>
-        <Text numberOfLines={2} style={styles.newsTitle}>
-          {title}
+      {Boolean(columnName) && (
+        <Text numberOfLines={1} style={styles.column}>
+          {columnName}
         </Text>
-        {Boolean(columnName) && (
-          <Text numberOfLines={1} style={styles.column}>
-            {columnName}
-          </Text>
-        )}
-        <View style={styles.newsFoot}>
-          <Text style={styles.hint}>{getDateDiff(dateFormat(createTime))}</Text>
-          <Text style={styles.hint}>
-            {joinTexts(readCount ?? 0, formatMessage({id: 'shop.other.browse'}))}
-          </Text>
-        </View>
+      )}
+      <View style={styles.newsFoot}>
+        <Text style={styles.hint}>{getDateDiff(dateFormat(createTime))}</Text>
+        <Text style={styles.hint}>{joinTexts(readCount ?? 0, formatMessage({id: 'shop.other.browse'}))}</Text>
       </View>
-    </Tappable>
+    </PictureCard>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins}: Theme) =>
   StyleSheet.create({
     row: {gap: 8, marginHorizontal: margins['margin-xs'], marginBottom: margins['margin-xs']},
-    card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.background},
-    news: {flexDirection: 'row'},
-    newsContent: {flex: 1, marginLeft: margins['margin-s']},
-    newsTitle: {fontSize: 14, lineHeight: 20, color: fonts.black1},
     column: {
       alignSelf: 'flex-start',
-      marginTop: 4,
       paddingHorizontal: 4,
       borderRadius: 2,
       overflow: 'hidden',
@@ -131,6 +119,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       color: '#4279DF',
       backgroundColor: '#F0F8FF',
     },
-    newsFoot: {flexDirection: 'row', justifyContent: 'space-between', marginTop: 'auto'},
+    newsFoot: {flexDirection: 'row', justifyContent: 'space-between'},
     hint: {fontSize: 11, color: fonts.black3},
   });

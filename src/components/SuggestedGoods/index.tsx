@@ -13,20 +13,21 @@ import {useSuggestedGoods} from './useSuggestedGoods';
 
 export type SuggestedGoodsProps = {
   home: SuggestingHome;
-  /** The tabs; the home places the block only when there are some. */
-  details: SuggestedTab[];
+  /** The tabs. Without any there is no block. */
+  details?: SuggestedTab[];
   /** The home is being pulled down to reload. */
   refreshing?: boolean;
 };
 
 /** Goods that the operator suggests at the end of a home, in tabs. All of them load when the page comes near. */
-export const SuggestedGoods = (props: SuggestedGoodsProps) => (
-  <NearScreen height={600}>
-    <Tabs {...props} />
-  </NearScreen>
-);
+export const SuggestedGoods = ({details, ...props}: SuggestedGoodsProps) =>
+  details?.length ? (
+    <NearScreen height={600}>
+      <Tabs {...props} details={details} />
+    </NearScreen>
+  ) : null;
 
-function Tabs({home, details, refreshing = false}: SuggestedGoodsProps) {
+function Tabs({home, details, refreshing = false}: SuggestedGoodsProps & {details: SuggestedTab[]}) {
   const [chosen, setChosen] = useState(0);
   const active = Math.min(chosen, details.length - 1);
   return (

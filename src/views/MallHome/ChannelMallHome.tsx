@@ -5,12 +5,12 @@ import {
   blocksOf,
   HomeFrame,
   hasEntries,
-  PromotionCard,
+  Promotions,
   QuickNav,
   type Shortcut,
 } from '@/components/HomeBlocks';
 import {ChannelMallHeader} from '@/components/MallHeader';
-import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
+import {useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {useStores} from '@/stores';
 import {InformationTicker} from './InformationTicker';
@@ -80,24 +80,12 @@ export default observer(function ChannelMallHome() {
         isShown={blocks?.navList?.status === true}
       />
       {!frame.hasFailed && <InformationTicker isLoading={isLoading} />}
-      {isLoading && <MarketingCardSkeleton />}
-      {blocks?.marketing?.map((block, index) => (
-        <PromotionCard
-          // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
-          key={index}
-          home="channel"
-          block={block}
-          details={detailsOf(block)}
-          isFirst={index === 0}
-        />
-      ))}
-      {Boolean(blocks?.suggestProduct?.details?.length) && (
-        <SuggestedGoods
-          home="channel"
-          details={blocks!.suggestProduct!.details!}
-          refreshing={frame.refreshing}
-        />
-      )}
+      <Promotions home="channel" blocks={blocks?.marketing} isLoading={isLoading} detailsOf={detailsOf} />
+      <SuggestedGoods
+        home="channel"
+        details={blocks?.suggestProduct?.details}
+        refreshing={frame.refreshing}
+      />
     </HomeFrame>
   );
 });

@@ -56,9 +56,7 @@ export default observer(function ClientMallHome() {
           />
         );
       case 'suggestProduct':
-        return block.details?.length ? (
-          <SuggestedGoods key={key} home="client" details={block.details} />
-        ) : null;
+        return <SuggestedGoods key={key} home="client" details={block.details} />;
       default:
         return (
           <PromotionCard

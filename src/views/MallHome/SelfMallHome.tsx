@@ -1,15 +1,8 @@
 import {observer} from 'mobx-react-lite';
 import {CouponPopup} from '@/components/Coupon';
-import {
-  AdvertBanner,
-  blocksOf,
-  HomeFrame,
-  hasEntries,
-  PromotionCard,
-  QuickNav,
-} from '@/components/HomeBlocks';
+import {AdvertBanner, blocksOf, HomeFrame, hasEntries, Promotions, QuickNav} from '@/components/HomeBlocks';
 import {SelfMallHeader, useKept} from '@/components/MallHeader';
-import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
+import {useMarketingBlocks} from '@/components/MarketingCard';
 import {SuggestedGoods} from '@/components/SuggestedGoods';
 import {useStores} from '@/stores';
 import {BrandBlock} from './BrandBlock';
@@ -59,17 +52,7 @@ export default observer(function SelfMallHome() {
       {!frame.hasFailed && (
         <InformationTicker key={`news ${newsOwner?.memberId}`} isLoading={isLoading} owner={newsOwner} />
       )}
-      {isLoading && <MarketingCardSkeleton />}
-      {blocks?.marketing?.map((block, index) => (
-        <PromotionCard
-          // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
-          key={index}
-          home="self"
-          block={block}
-          details={detailsOf(block)}
-          isFirst={index === 0}
-        />
-      ))}
+      <Promotions home="self" blocks={blocks?.marketing} isLoading={isLoading} detailsOf={detailsOf} />
       {blocks?.brand && (
         <BrandBlock
           key={selfInfo?.templateId}
@@ -78,13 +61,7 @@ export default observer(function SelfMallHome() {
           shopId={mall?.shopId}
         />
       )}
-      {Boolean(blocks?.suggestProduct?.details?.length) && (
-        <SuggestedGoods
-          home="self"
-          details={blocks!.suggestProduct!.details!}
-          refreshing={frame.refreshing}
-        />
-      )}
+      <SuggestedGoods home="self" details={blocks?.suggestProduct?.details} refreshing={frame.refreshing} />
     </HomeFrame>
   );
 });

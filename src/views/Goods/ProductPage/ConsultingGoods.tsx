@@ -2,7 +2,6 @@ import {LinearGradient} from 'expo-linear-gradient';
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, Text, View} from 'react-native';
 import {Toast} from '@/components/kit';
-import {SkuPopup} from '@/components/SkuPopup';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -12,6 +11,7 @@ import {useSubmit} from '@/services/useSubmit';
 import {BasicInfoCard} from './frame/BasicInfoCard';
 import {inquiryOf} from './inquiryDraft';
 import {ProductFrame} from './ProductFrame';
+import {SkuPanel} from './SkuPanel';
 import type {SkuRecord} from './skus';
 import type {Product} from './useProductDetail';
 import {useSkuPanel} from './useSkuPanel';
@@ -20,7 +20,7 @@ import {useSkuPanel} from './useSkuPanel';
 export const ConsultingGoods = observer(function ConsultingGoods({product}: {product: Product}) {
   const navigation = usePageNavigation();
   const panel = useSkuPanel<'inquire'>('inquire');
-  const {productInfo, delivery, currentSku} = product;
+  const {productInfo, delivery} = product;
 
   const [inquire, isWriting] = useSubmit(async (sku: SkuRecord) => {
     if (!productInfo || !panel.isMember()) return;
@@ -41,19 +41,13 @@ export const ConsultingGoods = observer(function ConsultingGoods({product}: {pro
       ]}
       onChoose={open}
     >
-      <SkuPopup
+      <SkuPanel
+        product={product}
         visible={panel.visible}
         onClose={panel.onClose}
-        productInfo={{...productInfo}}
-        groups={product.groups}
-        skuList={product.skuList}
-        value={currentSku}
-        onChange={product.setCurrentSku}
-        onStepperChange={product.setQuantity}
         onConfirm={inquire}
         soldOut={false}
         confirmLoading={isWriting}
-        confirmDisabled={!delivery.isDeliverable}
         customRenderProductContent={() => <NameOnly name={productInfo?.name} tag={label} />}
       />
     </ProductFrame>

@@ -5,7 +5,6 @@ import {CountDown} from '@/components/CountDown';
 import {GroupInvitePopup, invitationOf} from '@/components/GroupInvitation';
 import {Toast} from '@/components/kit';
 import {PriceText} from '@/components/Price';
-import {SkuPopup} from '@/components/SkuPopup';
 import {TagLabel} from '@/components/TagLabel';
 import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {gatewayNow} from '@/services/gatewayClock';
@@ -26,6 +25,7 @@ import {useGroupLink} from './groups/useGroupLink';
 import {orderLinesOf} from './orderLine';
 import {ProductFrame} from './ProductFrame';
 import {HistoricalBar} from './priceHistory/HistoricalBar';
+import {SkuPanel} from './SkuPanel';
 import type {SkuRecord} from './skus';
 import type {Product} from './useProductDetail';
 import {useSkuPanel} from './useSkuPanel';
@@ -48,7 +48,7 @@ export const GroupGoods = observer(function GroupGoods({product}: {product: Prod
   const link = useGroupLink(product.arrival);
   const [chosenTeam, setChosenTeam] = useState<GroupTeam>();
   const [isInviting, setIsInviting] = useState(false);
-  const {productInfo, marketingCampaign, prices, delivery, currentSku, ids} = product;
+  const {productInfo, marketingCampaign, prices, ids} = product;
 
   const isQualified = Boolean(tagOf(marketingCampaign, ACTIVITY_GROUPPURCHASE_NUMBER));
   const teamNum = groupSizeOf(marketingCampaign);
@@ -107,7 +107,8 @@ export const GroupGoods = observer(function GroupGoods({product}: {product: Prod
       buttons={buttonsOf()}
       onChoose={() => panel.open('confirmSku')}
     >
-      <SkuPopup
+      <SkuPanel
+        product={product}
         visible={panel.visible}
         onClose={panel.onClose}
         productInfo={{
@@ -115,15 +116,9 @@ export const GroupGoods = observer(function GroupGoods({product}: {product: Prod
           ...prices,
           ...(panel.purpose === 'self' ? {activePrive: 0} : {activePrive: groupPrice, teamNum}),
         }}
-        groups={product.groups}
-        skuList={product.skuList}
-        value={currentSku}
-        onChange={product.setCurrentSku}
-        onStepperChange={product.setQuantity}
         onConfirm={confirm}
         confirmText={formatMessage({id: CONFIRM[panel.purpose]})}
         confirmLoading={isBusy || product.isPricing}
-        confirmDisabled={!delivery.isDeliverable}
       />
       <GroupInvitePopup
         visible={isInviting}

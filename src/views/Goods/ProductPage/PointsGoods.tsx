@@ -1,7 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, Text, View} from 'react-native';
 import {Toast} from '@/components/kit';
-import {SkuPopup} from '@/components/SkuPopup';
 import {type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
@@ -9,6 +8,7 @@ import {formatMessage, withColon} from '@/services/text';
 import {BasicInfoCard} from './frame/BasicInfoCard';
 import {ProductFrame} from './ProductFrame';
 import {pointsOrderOf} from './pointsOrder';
+import {SkuPanel} from './SkuPanel';
 import type {SkuRecord} from './skus';
 import type {Product} from './useProductDetail';
 import {useSkuPanel} from './useSkuPanel';
@@ -45,20 +45,14 @@ export const PointsGoods = observer(function PointsGoods({product}: {product: Pr
       ]}
       onChoose={open}
     >
-      <SkuPopup
+      <SkuPanel
+        product={product}
         visible={panel.visible}
         onClose={panel.onClose}
-        productInfo={{...productInfo}}
-        groups={product.groups}
-        skuList={product.skuList}
-        value={currentSku}
-        onChange={product.setCurrentSku}
-        onStepperChange={product.setQuantity}
         onConfirm={exchange}
         tone="warning"
         quantityText={formatMessage({id: 'pointsSourcing.exchange-number'})}
         confirmText={formatMessage({id: 'pointsSourcing.determine'})}
-        confirmDisabled={!delivery.isDeliverable}
         customRenderProductContent={() => <Chosen name={productInfo?.name} sku={currentSku} />}
       />
     </ProductFrame>

@@ -3,7 +3,7 @@ import {useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {Toast} from '@/components/kit';
-import {SkuPopup, type SkuPopupHandle} from '@/components/SkuPopup';
+import type {SkuPopupHandle} from '@/components/SkuPopup';
 import {type Theme, useStyles} from '@/components/theme';
 import {priceFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
@@ -17,6 +17,7 @@ import {type MainButton, MainButtons} from './frame/MainButtons';
 import {orderLinesOf} from './orderLine';
 import {ProductFrame} from './ProductFrame';
 import {HistoricalBar} from './priceHistory/HistoricalBar';
+import {SkuPanel} from './SkuPanel';
 import {SeckillWrap} from './seckill/SeckillWrap';
 import {Promotions} from './sections/Promotions';
 import {SetMeals} from './sections/SetMeals';
@@ -40,7 +41,7 @@ export const SpotGoods = observer(function SpotGoods({product}: {product: Produc
   const popup = useRef<SkuPopupHandle>(null);
   /** Opened for both, the panel has a button for each. */
   const pressed = useRef<Operation>('buyNow');
-  const {marketingCampaign, productInfo, currentSku, prices, delivery} = product;
+  const {marketingCampaign, productInfo, prices, delivery} = product;
 
   const [confirm, isSending, sending] = useSave(
     async (sku: SkuRecord, operation: Operation) => {
@@ -96,19 +97,14 @@ export const SpotGoods = observer(function SpotGoods({product}: {product: Produc
       buttons={buttons(panel.open)}
       onChoose={() => panel.open('both')}
     >
-      <SkuPopup
+      <SkuPanel
+        product={product}
         ref={popup}
         visible={panel.visible}
         onClose={panel.onClose}
         productInfo={{...productInfo, ...prices}}
-        groups={product.groups}
-        skuList={product.skuList}
-        value={currentSku}
-        onChange={product.setCurrentSku}
-        onStepperChange={product.setQuantity}
         onConfirm={sku => confirm(sku, panel.purpose === 'both' ? pressed.current : panel.purpose)}
         confirmLoading={isSending || product.isPricing}
-        confirmDisabled={!delivery.isDeliverable}
         customRenderActions={
           panel.purpose === 'both' && (
             <View style={styles.actions}>

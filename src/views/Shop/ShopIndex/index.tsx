@@ -1,15 +1,8 @@
 import {observer} from 'mobx-react-lite';
 import type {ShopHome} from '@/api/types/mall';
 import {CouponPopup} from '@/components/Coupon';
-import {
-  AdvertBanner,
-  blocksOf,
-  HomeFrame,
-  hasEntries,
-  PromotionCard,
-  QuickNav,
-} from '@/components/HomeBlocks';
-import {MarketingCardSkeleton, useMarketingBlocks} from '@/components/MarketingCard';
+import {AdvertBanner, blocksOf, HomeFrame, hasEntries, Promotions, QuickNav} from '@/components/HomeBlocks';
+import {useMarketingBlocks} from '@/components/MarketingCard';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import type {PageProps} from '@/services/navigation';
 import type {LoadedAnswer} from '@/services/useLoaded';
@@ -67,17 +60,7 @@ const Blocks = observer(function Blocks({shop}: {shop: LoadedAnswer<ShopHome>}) 
         isLoading={isLoading}
         isShown={blocks?.advert?.status !== false}
       />
-      {isLoading && <MarketingCardSkeleton />}
-      {blocks?.marketing?.map((block, index) => (
-        <PromotionCard
-          // biome-ignore lint/suspicious/noArrayIndexKey: one kind may stand in several places
-          key={index}
-          home="shop"
-          block={block}
-          details={detailsOf(block)}
-          isFirst={index === 0}
-        />
-      ))}
+      <Promotions home="shop" blocks={blocks?.marketing} isLoading={isLoading} detailsOf={detailsOf} />
       {data && <GoodsGroups shop={data} groups={blocks?.commodity?.details ?? []} />}
     </HomeFrame>
   );

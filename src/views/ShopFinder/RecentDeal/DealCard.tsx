@@ -1,6 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {PreviewImage} from '@/components/PreviewImage';
-import {Tappable} from '@/components/Tappable';
+import {PictureCard} from '@/components/PictureCard';
 import {type Theme, useStyles} from '@/components/theme';
 import {dateFormat, getDateDiff} from '@/services/dates';
 import {formatMessage, joinTexts} from '@/services/text';
@@ -13,38 +12,26 @@ export function DealCard({deal, isLatest}: Props) {
   const styles = useStyles(createStyles);
   const {imgUrl, name, category, placingTime, orderSum, unit} = deal;
   return (
-    <Tappable style={styles.card}>
-      <PreviewImage source={imgUrl} width={56} height={56} />
-      <View style={styles.texts}>
-        <View style={styles.head}>
-          {isLatest && <Text style={styles.latest}>{formatMessage({id: 'recentDeal.newsTagText'})}</Text>}
-          <Text numberOfLines={2} style={styles.name}>
-            {name}
-          </Text>
-        </View>
-        <View style={styles.facts}>
-          <Text style={styles.category}>{category}</Text>
-          <Text style={styles.hint}>{getDateDiff(dateFormat(placingTime))}</Text>
-          <Text style={styles.count}>{joinTexts(orderSum, unit)}</Text>
-        </View>
+    <PictureCard
+      picture={imgUrl}
+      width={56}
+      name={name}
+      mark={isLatest && <Text style={styles.latest}>{formatMessage({id: 'recentDeal.newsTagText'})}</Text>}
+      style={styles.card}
+    >
+      <View style={styles.facts}>
+        <Text style={styles.category}>{category}</Text>
+        <Text style={styles.hint}>{getDateDiff(dateFormat(placingTime))}</Text>
+        <Text style={styles.count}>{joinTexts(orderSum, unit)}</Text>
       </View>
-    </Tappable>
+    </PictureCard>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
-    card: {
-      flexDirection: 'row',
-      gap: margins['margin-s'],
-      // The first card reaches into the picture above the list.
-      top: -34,
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.background,
-    },
-    texts: {flex: 1, justifyContent: 'space-between', gap: margins['margin-xs']},
-    head: {flexDirection: 'row', alignItems: 'flex-start', gap: 6},
+    // The first card reaches into the picture above the list.
+    card: {top: -34},
     latest: {
       paddingHorizontal: 4,
       borderRadius: 2,
@@ -54,7 +41,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       color: '#FFFFFF',
       backgroundColor: '#F59A1B',
     },
-    name: {flex: 1, fontSize: 14, lineHeight: 18, color: fonts.black1},
     facts: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -1,0 +1,20 @@
+import {SkuPopup, type SkuPopupProps} from '@/components/SkuPopup';
+import type {SkuRecord} from './skus';
+import type {Product} from './useProductDetail';
+
+type Props = Pick<SkuPopupProps<SkuRecord>, 'visible' | 'onClose'> &
+  Partial<SkuPopupProps<SkuRecord>> & {product: Product};
+
+/** Where the buyer chooses SKU and quantity of the page's goods; the page around it shows the same. */
+export const SkuPanel = ({product, ...rest}: Props) => (
+  <SkuPopup
+    productInfo={{...product.productInfo}}
+    groups={product.groups}
+    skuList={product.skuList}
+    value={product.currentSku}
+    onChange={product.setCurrentSku}
+    onStepperChange={product.setQuantity}
+    confirmDisabled={!product.delivery.isDeliverable}
+    {...rest}
+  />
+);
