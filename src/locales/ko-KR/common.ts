@@ -85,7 +85,7 @@ export const common: Record<keyof typeof model, string> = {
   'common.shimingrenzheng': '실명 인증',
   'common.genjuhaiguanyaoqiuhai':
     '세관 규정에 따라 해외 상품을 반입하려면 통관 신고를 위해 수취인의 신분증 정보를 제출해야 합니다. 유효한 실제 신분증 정보를 입력해 주세요.',
-  'common.shangchuanhouzidonghuoqu': '업로드하면 자동으로 입력됩니다',
+  'common.shangchuanhouzidonghuoqu': '업로드 후 자동 입력',
   'common.ninyitongguoshimingrenzheng': '실명 인증을 완료했습니다',
   'common.renzhengxinxi': '인증 정보',
   'common.weirenzheng': '인증되지 않음',

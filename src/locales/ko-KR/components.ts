@@ -57,7 +57,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.coupon.button.2': '지금 사용',
   'components.coupon.button.3': '받기',
   'components.coupon.button.4': '사용',
-  'components.coupon.useConditionMoney.1': '₩{{data}} 이상 구매 시 할인',
+  'components.coupon.useConditionMoney.1': '₩{{data}} 이상 구매 시',
   'components.coupon.useConditionMoney.2': '₩{{data}} 이상 사용 가능',
   'components.coupon.belongType.1': '플랫폼 쿠폰',
   'components.coupon.belongType.2': '판매자 쿠폰',
@@ -220,7 +220,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.marketingCard.header.explain.19': '가격을 깎고 무료로 받으세요',
   'components.marketingCard.packageContainer.currency': '₩',
   'components.marketingCard.packageContainer.tag': '주요 상품',
-  'components.marketingCard.packageContainer.bottomLeft': '패키지 가격:',
+  'components.marketingCard.packageContainer.bottomLeft': '패키지 가격: ',
   'components.marketingCard.packageContainer.buyButtonText': '구매하기',
 
   // Area code picker

@@ -3,7 +3,7 @@ import type {findShop as model} from '../zh-CN/findShop';
 export const findShop: Record<keyof typeof model, string> = {
   'findShop.shop.new_': '새 상점',
   'findShop.shop.Popularity': '인기 상점',
-  'findShop.all.all': '모두',
+  'findShop.all.all': '전체',
   'findShop.load.ing': '로드 중',
   'findShop.more.no': '더 이상 없습니다',
   'findShop.credit.credit': '신용도',

@@ -24,7 +24,7 @@ export const logistics: Record<keyof typeof model, string> = {
   'logistics.info.jb': '기본 정보',
   'logistics.info.dj': '전표 정보',
   'logistics.sqd.bnwk': '신청서 ID는 필수입니다',
-  'logistics.title.num': '수량:',
+  'logistics.title.num': '수량: ',
   'logistics.title.x_num': '상자 수:',
   'logistics.title.kg_': '무게(KG):',
   'logistics.title.m3_': '볼륨(M3):',

@@ -1,7 +1,7 @@
 import type {member as model} from '../zh-CN/member';
 
 export const member: Record<keyof typeof model, string> = {
-  'member.pj.sh_jl': '판매 후 평가 기록',
+  'member.pj.sh_jl': '애프터서비스 평가 기록',
   'member.pj.lj': '누적 평가',
   'member.pj.good': '좋음',
   'member.pj.center': '보통',

@@ -30,5 +30,5 @@ export const other: Record<keyof typeof model, string> = {
   'other.ts.wd_cencle': '모든 메시지를 읽음으로 표시할까요?',
   'other.wd.all': '읽지 않음',
   'other.xx._': '메시지',
-  'other.xx.xq': '메시지 세부정보',
+  'other.xx.xq': '메시지 상세',
 };

@@ -2,7 +2,7 @@ import type {popularShop as model} from '../zh-CN/popularShop';
 
 export const popularShop: Record<keyof typeof model, string> = {
   // The gateway writes this word for a whole province: a page compares it
-  'popularShop.all': '모두',
+  'popularShop.all': '전체',
   'popularShop.name': '인기 상점',
   'popularShop.empty': '아직 데이터가 없습니다',
   'popularShop.close': '문을 닫은 상점입니다',
