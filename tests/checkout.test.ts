@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {loggedIn, openPage, setUpApp} from './app';
+import {loggedIn, openPage, reach, setUpApp} from './app';
 
 const {gateway, start} = setUpApp();
 
@@ -91,4 +91,9 @@ test('goods that must be fetched in another province can be had at a place nearb
     storeId: 2024,
     products: [{addressId: 40241, deliveryType: 2}],
   });
+
+  // Nothing there invites to order the same once more.
+  await page.goBack();
+  await reach(page, 'StocksSourcingDetail');
+  await confirm(page).waitFor({state: 'hidden'});
 });

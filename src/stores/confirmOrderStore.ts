@@ -31,6 +31,8 @@ export class ConfirmOrderStore {
   invoiceInfo: InvoiceTitle | null = null;
   paymentInfo: object | null = null;
   orderMessage: OrderMessage = {};
+  /** How many orders the buyer has made since the app started. */
+  ordersMade = 0;
   /** What the buyer has written to each vendor, by the vendor's key, until an order takes it along. */
   remarks: Record<string, string | undefined> = {};
   /** The shop chosen for self pickup. */
@@ -133,6 +135,10 @@ export class ConfirmOrderStore {
 
   setPaymentInfo(payment: object | null) {
     this.paymentInfo = payment;
+  }
+
+  noteOrder() {
+    this.ordersMade++;
   }
 
   setOrderMessage(message: OrderMessage) {

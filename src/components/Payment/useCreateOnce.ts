@@ -9,6 +9,7 @@ import {formatMessage} from '@/services/text';
 import {useResetRoute} from '@/services/useResetRoute';
 import type {StackEntry} from '@/services/useStackReset';
 import {useSubmit} from '@/services/useSubmit';
+import {useStores} from '@/stores';
 
 const TO_PAY_TAB = 4;
 
@@ -47,6 +48,7 @@ export function useCreateOnce<Order, Result extends Created>(options: Options<Or
   const {create, contentOf, next, onRefused, pages} = options;
   const navigation = usePageNavigation();
   const {resetRoute} = useResetRoute();
+  const {confirmOrderStore} = useStores();
   const created = useRef<Partial<Created>>(undefined);
 
   async function send(order: Order) {
@@ -74,6 +76,7 @@ export function useCreateOnce<Order, Result extends Created>(options: Options<Or
       return;
     }
     created.current = data ?? {};
+    confirmOrderStore.noteOrder();
     if (data?.orderIds?.length) next(data, order);
     else resetRoute(pages, [orderPage()]);
   });

@@ -4,25 +4,28 @@ import {useStores} from '@/stores';
 
 /**
  * The panel in which the buyer chooses SKU and quantity. It opens for a purpose, and to members only: others are led to
- * the login and come back to the page.
+ * the login and come back to the page. It stays open beneath the checkout, until an order has the goods.
  */
 export function useSkuPanel<Purpose extends string>(first: Purpose) {
-  const {userStore} = useStores();
+  const {userStore, confirmOrderStore} = useStores();
+  const {ordersMade} = confirmOrderStore;
   const [purpose, setPurpose] = useState(first);
-  const [isOpen, setIsOpen] = useState(false);
+  /** So many orders there were when it opened. */
+  const [openedAt, setOpenedAt] = useState<number>();
+  const close = () => setOpenedAt(undefined);
   return {
     purpose,
-    visible: isOpen,
-    onClose: () => setIsOpen(false),
+    visible: openedAt === ordersMade,
+    onClose: close,
     open(next: Purpose) {
-      setIsOpen(Boolean(userStore.userInfo));
+      setOpenedAt(userStore.userInfo ? ordersMade : undefined);
       if (userStore.userInfo) setPurpose(next);
       else dispatch('Login');
     },
     /** The login may have run out while the panel was open. */
     isMember(): boolean {
       if (userStore.userInfo) return true;
-      setIsOpen(false);
+      close();
       dispatch('Login');
       return false;
     },

@@ -25,6 +25,9 @@ const WORDS: TextId[] = [
   'evaluatingManage.satisfy.veryGood',
 ];
 
+/** What was written and not sent, by the goods' line in the order: whoever leaves the page finds it again. */
+const unsent = new Map<string, string>();
+
 /** The member says what he thinks of goods that he has bought, with stars, words and pictures. */
 export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>) {
   const styles = useStyles(createStyles);
@@ -35,7 +38,8 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
   );
   /** The place of the last lit star, from 0. */
   const [star, setStar] = useState(WORDS.length - 1);
-  const [comment, setComment] = useState('');
+  const line = String(orderId);
+  const [comment, setComment] = useState(unsent.get(line) ?? '');
   const [pictures, setPictures] = useState<UploadItem[]>([]);
 
   const [send, isSending] = useSave(
@@ -56,7 +60,10 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
     },
     {
       success: formatMessage({id: 'evaluatingManage.Evaluation.success'}),
-      tell: () => onRefresh?.(),
+      tell: () => {
+        unsent.delete(line);
+        onRefresh?.();
+      },
       next: 'back',
       after: 2,
     },
@@ -90,7 +97,10 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
               placeholder={formatMessage({id: 'evaluatingManage.Evaluation.remark_ple'})}
               placeholderTextColor={science.fonts.black4}
               value={comment}
-              onChangeText={setComment}
+              onChangeText={text => {
+                unsent.set(line, text);
+                setComment(text);
+              }}
               style={styles.input}
             />
           </View>
