@@ -5,37 +5,59 @@ import {loggedIn, openPage, reach, restart, setUpApp} from './app';
 const {gateway, start} = setUpApp();
 
 const button = (page: Page, name: string) => page.getByRole('button', {name}).last();
-const VERIFY_AMOUNT = '/order/mobile/signature/auth/payment/verify/amount';
+const amount = (page: Page) => page.getByRole('textbox', {name: '请输入对公账户打款的金额进行验证'});
+const REMIT = '/order/mobile/signature/auth/payment/verify';
 
-test('a company proves by a remittance who it is, though the app was closed until the money came', async () => {
-  const page = await start({}, loggedIn(gateway));
-  await openPage(page, 'Promotion');
-  await button(page, '申请电子签章').click();
+/** From the company's data to the question how much has arrived on its account. */
+async function askForRemittance(page: Page) {
   await page.getByText('91330100MA273001X1').waitFor();
   await button(page, '下一步').click();
   await page.getByRole('radio', {name: /对公打款/}).click();
   await button(page, '下一步').click();
   await page.getByText('杭州云栖商贸有限公司').last().waitFor();
   await button(page, '确定').click();
-  const amount = page.getByRole('textbox', {name: '请输入对公账户打款的金额进行验证'});
-  await amount.waitFor();
+  await amount(page).waitFor();
+}
+
+async function enterAmount(page: Page) {
+  const {signatureAuthLogId} = gateway.sent(REMIT)[0].given;
+  await amount(page).fill(applicationBy(Number(signatureAuthLogId), gateway).remitted!);
+  await button(page, '确定').click();
+  await reach(page, 'Authenticationstatus');
+  await page.getByText('认证成功').waitFor();
+}
+
+test('a company proves by a remittance who it is, though the app was closed until the money came', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'Promotion');
+  await button(page, '申请电子签章').click();
+  await askForRemittance(page);
 
   await restart(page);
   await openPage(page, 'Promotion');
   await button(page, '申请电子签章').click();
   await button(page, '查看进度').click();
   await button(page, '填写打款金额').click();
-  await amount.fill('100');
+  await amount(page).fill('100');
   await button(page, '确定').click();
   await page.getByText('打款金额不正确').waitFor();
-  const {signatureAuthLogId} = gateway.sent(VERIFY_AMOUNT)[0].given;
-  await amount.fill(applicationBy(Number(signatureAuthLogId), gateway).remitted!);
-  await button(page, '确定').click();
-  await reach(page, 'Authenticationstatus');
-  await page.getByText('认证成功').waitFor();
+  await enterAmount(page);
 
   await button(page, '返回').click();
   await reach(page, 'Promotion');
   await button(page, '申请电子签章').click();
   await reach(page, 'ApplicationDetail');
+});
+
+test('who has to prove first who he is comes back to the contract that he wants to sign', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'WaitConfirmElectronicContracts');
+  await page.getByRole('button', {name: '确认电子合同', exact: true}).first().click();
+  await page.getByText('电子签字章认证').click();
+  await askForRemittance(page);
+  await enterAmount(page);
+  await button(page, '返回').click();
+  await page.getByRole('switch').click();
+  await button(page, '签署电子合同').click();
+  await reach(page, 'ElectronicContract');
 });

@@ -11,6 +11,7 @@ import {useStores} from '@/stores';
 import {PASSED, REFUSED} from '../codes';
 import {applicationToGoOn} from '../remittance';
 import {SignatureStep} from '../SignatureStep';
+import {useSignatureEnd} from '../useSignatureEnd';
 
 const OUTCOMES = {
   [PASSED]: {
@@ -34,6 +35,7 @@ const UNDER_WAY = {
 export default function Authenticationstatus() {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
+  const {leave} = useSignatureEnd();
   const memberId = useStores().userStore.userInfo?.memberId;
   const application = useLoaded(
     async () => {
@@ -67,7 +69,7 @@ export default function Authenticationstatus() {
                   {formatMessage({id: 'electronicSignature.remit.enter'})}
                 </AppButton>
               )}
-              <AppButton block onPress={() => navigation.popTo('Promotion')}>
+              <AppButton block onPress={leave}>
                 {formatMessage({id: 'electronicSignature.btn.back'})}
               </AppButton>
             </View>

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {PublicApi} from '@/api';
 import {Cell, CellItem} from '@/components/Cell';
 import {Loaded} from '@/components/Loaded';
-import {type PageProps, usePageNavigation} from '@/services/navigation';
+import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
@@ -11,11 +11,12 @@ import {forgetRemittance, keepRemittance} from '../remittance';
 import type {SignatureParams} from '../routes';
 import {SignatureStep} from '../SignatureStep';
 import {TitledSection} from '../TitledSection';
+import {useSignatureEnd} from '../useSignatureEnd';
 import {RemittedAmount} from './RemittedAmount';
 
 /** A small amount goes to the company's account; whoever can tell how much it was speaks for the company. */
 export default function Certification({route: {params}}: PageProps<SignatureParams, 'Certification'>) {
-  const navigation = usePageNavigation();
+  const {showOutcome} = useSignatureEnd();
   const {userStore} = useStores();
   const {signatureAuthLogId} = params;
   const [hasRemitted, setHasRemitted] = useState(params.hasRemitted ?? false);
@@ -41,7 +42,7 @@ export default function Certification({route: {params}}: PageProps<SignaturePara
   );
   const [verify, isVerifying] = useSave(
     () => PublicApi.postOrderMobileSignatureAuthPaymentVerifyAmount({signatureAuthLogId, amount}),
-    {tell: forgetRemittance, next: () => navigation.navigate('Authenticationstatus')},
+    {tell: forgetRemittance, next: showOutcome},
   );
 
   return (

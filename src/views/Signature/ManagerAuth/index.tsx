@@ -3,19 +3,20 @@ import {PublicApi} from '@/api';
 import {Cell, CellItem} from '@/components/Cell';
 import {PayWayIcon} from '@/components/Payment';
 import {type Theme, useStyles} from '@/components/theme';
-import {type PageProps, usePageNavigation} from '@/services/navigation';
+import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import type {SignatureParams} from '../routes';
 import {SignatureStep} from '../SignatureStep';
 import {TitledSection} from '../TitledSection';
+import {useSignatureEnd} from '../useSignatureEnd';
 
 /** A manager has the legal representative sign his authority: the notice goes out from here. */
 export default function ManagerAuth({route: {params}}: PageProps<SignatureParams, 'ManagerAuth'>) {
   const styles = useStyles(createStyles);
-  const navigation = usePageNavigation();
+  const {showOutcome} = useSignatureEnd();
   const [send, isSending] = useSave(() => PublicApi.postOrderMobileSignatureAuthAgentAuth(params), {
-    next: () => navigation.navigate('Authenticationstatus'),
+    next: showOutcome,
   });
   return (
     <SignatureStep

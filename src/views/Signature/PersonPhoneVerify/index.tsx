@@ -3,23 +3,24 @@ import {PublicApi} from '@/api';
 import {CodeButton} from '@/components/CodeLine';
 import {whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
-import {type PageProps, usePageNavigation} from '@/services/navigation';
+import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import type {SignatureParams} from '../routes';
 import {SignatureStep} from '../SignatureStep';
+import {useSignatureEnd} from '../useSignatureEnd';
 
 /** The code from a text message proves that the phone on record is the applicant's. */
 export default function PersonPhoneVerify({
   route: {params},
 }: PageProps<SignatureParams, 'PersonPhoneVerify'>) {
-  const navigation = usePageNavigation();
+  const {showOutcome} = useSignatureEnd();
   const {signatureAuthLogId, Mobile: mobileNo} = params;
   const form = useForm({defaultValues: {authcode: ''}});
   const [verify, isSending] = useSave(
     ({authcode}: {authcode: string}) =>
       PublicApi.postOrderMobileSignatureAuthMobileVerifyCode({signatureAuthLogId, authcode}),
-    {next: () => navigation.navigate('Authenticationstatus')},
+    {next: showOutcome},
   );
   const sendCode = () => PublicApi.postOrderMobileSignatureAuthMobileVerify({signatureAuthLogId, mobileNo});
 
