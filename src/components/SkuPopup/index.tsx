@@ -1,12 +1,12 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
 import {Keyboard, ScrollView, Text, useWindowDimensions, View} from 'react-native';
+import {DetailButton} from '@/components/DetailButton';
 import {Toast, type ToastHandle} from '@/components/kit';
 import {Popup} from '@/components/Popup';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Stepper} from '@/components/Stepper';
 import {useStyles} from '@/components/theme';
 import {actionOn, formatMessage} from '@/services/text';
-import {ConfirmButton} from './ConfirmButton';
 import {ProductPrice} from './ProductPrice';
 import {SkuSpecGroup} from './SkuSpecGroup';
 import createStyles from './styles';
@@ -138,18 +138,16 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
           />
         </View>
         <View style={styles.actions}>
-          {isSoldOut ? (
-            <ConfirmButton disabled text={formatMessage({id: 'components.skuPopup.soldout'})} />
-          ) : (
-            props.customRenderActions || (
-              <ConfirmButton
-                text={confirmText}
-                tone={tone}
-                disabled={confirmDisabled}
-                loading={confirmLoading}
-                onPress={confirm}
-              />
-            )
+          {(!isSoldOut && props.customRenderActions) || (
+            <DetailButton
+              block
+              type={tone ?? 'primary'}
+              disabled={isSoldOut || confirmDisabled}
+              loading={!isSoldOut && confirmLoading}
+              onPress={confirm}
+            >
+              {isSoldOut ? formatMessage({id: 'components.skuPopup.soldout'}) : confirmText}
+            </DetailButton>
           )}
         </View>
       </View>

@@ -62,7 +62,4 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     stock: {fontWeight: '400', color: fonts.black3},
 
     actions: {paddingHorizontal: paddings['padding-m'], paddingVertical: paddings['padding-xs']},
-    confirm: {gap: margins['margin-xs'], backgroundColor: colors.primary},
-    warningConfirm: {backgroundColor: ORANGE},
-    confirmText: {fontSize: 16, color: '#FFFFFF'},
   });
