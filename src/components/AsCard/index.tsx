@@ -38,8 +38,8 @@ export function AsCard({
     <>
       <View style={styles.main}>
         <View style={styles.head}>
-          {ribbon && <View style={styles.ribbon} />}
           <View style={styles.title}>
+            {ribbon && <View style={styles.ribbon} />}
             {isText(title) ? (
               <Text numberOfLines={1} style={styles.titleText}>
                 {title}
@@ -98,10 +98,11 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     },
     ribbon: {
       position: 'absolute',
-      left: 0,
-      bottom: 3,
+      left: -paddings['padding-s'],
+      top: '50%',
       width: 4,
       height: 14,
+      marginTop: -7,
       borderTopRightRadius: 999,
       borderBottomRightRadius: 999,
       backgroundColor: colors.primary,

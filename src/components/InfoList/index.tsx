@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Copy} from '@/components/Copy';
 import {TextOr} from '@/components/TextOr';
 import {type Theme, useStyles} from '@/components/theme';
@@ -32,6 +32,9 @@ type Props = {dataSource: InfoRow[]; paddingHorizontal?: number; color?: string}
 /** The fields of a document, label and value, one below the other. Without any value nothing shows, no title either. */
 export function InfoList({dataSource, paddingHorizontal = 12, color}: Props) {
   const styles = useStyles(createStyles);
+  const {fontScale} = useWindowDimensions();
+  // Larger letters need more lines for the same text, as fewer of them stand in one.
+  const lines = Math.ceil(2 * fontScale ** 2);
   if (!dataSource.some(({extra}) => extra)) return null;
   return (
     <View style={[styles.list, {paddingHorizontal}]}>
@@ -57,7 +60,7 @@ export function InfoList({dataSource, paddingHorizontal = 12, color}: Props) {
               extra
             ) : (
               <View style={styles.valueArea}>
-                <TextOr numberOfLines={isWhole ? undefined : 2} style={styles.value}>
+                <TextOr numberOfLines={isWhole ? undefined : lines} style={styles.value}>
                   {extra || null}
                 </TextOr>
                 {isCopy && <Copy text={String(extra)} />}

@@ -23,9 +23,10 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     ribbon: {
       position: 'absolute',
       left: -12,
-      top: 2,
+      top: '50%',
       width: 4,
       height: 14,
+      marginTop: -7,
       borderTopRightRadius: 999,
       borderBottomRightRadius: 999,
       backgroundColor: colors.primary,

@@ -56,7 +56,7 @@ export function BatchCard({batch, page, isActive}: Props) {
       {known.length > 0 && (
         <Descriptions column={1}>
           {known.map(([label, value]) => (
-            <Descriptions.Item key={label} label={label} numberOfLines={2}>
+            <Descriptions.Item key={label} label={label}>
               {value}
             </Descriptions.Item>
           ))}

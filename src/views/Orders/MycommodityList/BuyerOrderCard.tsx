@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {RowTools} from '@/components/FilteredList';
 import {GoodsLine} from '@/components/GoodsLine';
+import {PartnerLine} from '@/components/PartnerLine';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
@@ -31,13 +32,9 @@ export function BuyerOrderCard({order, tools, onCancel}: Props) {
         onPress={() => navigation.navigate('MycommodityDetails', {...page, noBtnClick: true})}
         style={styles.order}
       >
-        <View style={styles.head}>
-          <PreviewImage source={logo} width={16} height={16} borderRadius={8} />
-          <Text numberOfLines={1} style={styles.shop}>
-            {`${vendorMemberName ?? ''} >`}
-          </Text>
-          <Text style={styles.state}>{outerStatusName}</Text>
-        </View>
+        <PartnerLine logo={logo} name={vendorMemberName}>
+          {outerStatusName}
+        </PartnerLine>
         {products.length === 1 ? (
           <GoodsLine
             picture={products[0].logo}
@@ -75,9 +72,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {borderRadius: 8, padding: paddings['padding-s'], backgroundColor: colors.card},
     order: {gap: margins['margin-s']},
-    head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xxs']},
-    shop: {flex: 1, fontSize: 13, lineHeight: 20, fontWeight: '500', color: fonts.black1},
-    state: {marginLeft: margins['margin-l'], fontSize: 13, lineHeight: 20, color: fonts.black3},
     pictures: {gap: margins['margin-xs']},
     total: {
       flexDirection: 'row',

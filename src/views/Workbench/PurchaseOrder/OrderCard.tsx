@@ -1,9 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {PurchaseOrderRow} from '@/api/types/order';
 import {Badge, type BadgeColor} from '@/components/Badge';
-import {Icons} from '@/components/kit';
+import {PartnerLine} from '@/components/PartnerLine';
 import {PreviewImage} from '@/components/PreviewImage';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import {ORDER_TYPE} from '@/stores/orderConstants';
 import {headLineOf, priceText} from './orderTexts';
@@ -27,14 +27,9 @@ export function OrderCard({
   const kind = ORDER_TYPE[type];
   return (
     <View style={styles.card}>
-      <View style={styles.supplier}>
-        <PreviewImage source={logoUrl} width={16} height={16} />
-        <Text numberOfLines={1} style={styles.supplierName}>
-          {supplyMembersName}
-        </Text>
-        <Icons name="right" size={12} color={science.fonts.black4} />
-        <View style={styles.state}>{state && <Badge {...state} />}</View>
-      </View>
+      <PartnerLine logo={logoUrl} name={supplyMembersName}>
+        {state && <Badge {...state} />}
+      </PartnerLine>
       {goods.length > 0 && (
         <View style={styles.summary}>
           <PreviewImage source={goods[0].imgUrl} width={48} height={48} />
@@ -69,9 +64,6 @@ export function OrderCard({
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {gap: margins['margin-s'], paddingVertical: paddings['padding-s']},
-    supplier: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xxs']},
-    supplierName: {flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: fonts.black1},
-    state: {flexGrow: 1, alignItems: 'flex-end'},
     summary: {flexDirection: 'row', gap: margins['margin-xs']},
     about: {flex: 1, gap: margins['margin-xxs']},
     goodsName: {fontSize: 14, lineHeight: 20, color: fonts.black1},

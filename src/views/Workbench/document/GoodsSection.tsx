@@ -31,7 +31,7 @@ export function GoodsLines({goods, withPictures}: Pick<GoodsProps, 'goods' | 'wi
         // biome-ignore lint/suspicious/noArrayIndexKey: two lines may have the same goods.
         <View key={position} style={[styles.line, !withPictures && styles.plain]}>
           {withPictures && <PreviewImage source={imgUrl} width={46} height={46} />}
-          <Text numberOfLines={withPictures ? 2 : 1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {productName}
           </Text>
           <Text style={styles.count}>{`x${purchaseCount}`}</Text>

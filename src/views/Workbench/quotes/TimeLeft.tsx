@@ -39,7 +39,7 @@ export function TimeLeft({until, isShort}: Props) {
 
 const createStyles = ({colors, fonts}: Theme) =>
   StyleSheet.create({
-    time: {flexDirection: 'row', flexWrap: 'wrap', gap: 4},
+    time: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 4},
     part: {flexDirection: 'row', alignItems: 'center', gap: 2},
     digit: {
       minWidth: 16,

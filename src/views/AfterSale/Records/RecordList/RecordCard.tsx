@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {AppButton} from '@/components/AppButton';
 import {type AsGoodsLine, AsProducts} from '@/components/AsProducts';
-import {PreviewImage} from '@/components/PreviewImage';
+import {PartnerLine} from '@/components/PartnerLine';
 import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
@@ -25,13 +25,9 @@ export function RecordCard({row, quantity, step, onPress}: Props) {
   return (
     <View style={styles.card}>
       <Tappable accessibilityRole="link" fade={0.9} onPress={onPress} style={styles.application}>
-        <View style={styles.head}>
-          <PreviewImage source={shopLogo} width={16} height={16} />
-          <Text numberOfLines={1} style={styles.shop}>
-            {`${shopName ?? ''} >`}
-          </Text>
-          <Text style={styles.state}>{outerStatusName}</Text>
-        </View>
+        <PartnerLine logo={shopLogo} name={shopName}>
+          {outerStatusName}
+        </PartnerLine>
         <AsProducts<AsGoodsLine> size="large" dataSource={row.productList ?? []} orderType={orderType} />
         {quantity !== undefined && (
           <View style={styles.sums}>
@@ -73,9 +69,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       backgroundColor: colors.card,
     },
     application: {gap: margins['margin-s']},
-    head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
-    shop: {flex: 1, fontSize: 13, lineHeight: 20, fontWeight: '500', color: fonts.black1},
-    state: {marginLeft: margins['margin-m'], fontSize: 13, lineHeight: 20, color: fonts.black3},
     sums: {
       flexDirection: 'row',
       flexWrap: 'wrap',

@@ -43,7 +43,6 @@ export function Consent({order, isRefused, agrees, onChange}: Props) {
           path && (
             <Text
               accessibilityRole="link"
-              numberOfLines={1}
               onPress={() =>
                 navigation.navigate('ElectronicContract', {
                   path,

@@ -4,6 +4,7 @@ import type {Instalment, PurchaseOrder} from '@/api/types/order';
 import {SupplierWaySheet} from '@/components/Payment/SupplierWaySheet';
 import {Progress} from '@/components/Progress';
 import {type Theme, useStyles} from '@/components/theme';
+import {writeMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -55,7 +56,7 @@ export function PaymentPlan({order, refresh}: Props) {
       <View style={styles.summary}>
         <Text style={styles.rest}>
           {formatMessage({id: 'workbench.haishengweizhifu'})}
-          <Text style={styles.restAmount}>{rest}</Text>
+          <Text style={styles.restAmount}>{rest === undefined ? '' : writeMoney(rest)}</Text>
         </Text>
         <Progress percent={percent} showInfo={false} />
         <View style={styles.totals}>
