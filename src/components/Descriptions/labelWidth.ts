@@ -4,7 +4,7 @@ import type {ReactNode} from 'react';
 const LETTER = 0.53;
 const SIGN = 1;
 const BEHIND = 8;
-const WIDEST = 10;
+const WIDEST = 13;
 
 /** How wide all labels of a column are: at least so much, and more where a language has longer words. */
 export function labelWidth(labels: ReactNode[], least: number, fontSize = 12): number {

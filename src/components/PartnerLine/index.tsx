@@ -37,6 +37,7 @@ const createStyles = ({fonts, margins}: Theme) =>
       alignItems: 'center',
       justifyContent: 'space-between',
       columnGap: margins['margin-s'],
+      rowGap: margins['margin-xxs'],
     },
     partner: {maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: margins['margin-xxs']},
     name: {flexShrink: 1, fontSize: 13, lineHeight: 20, fontWeight: '600', color: fonts.black1},
