@@ -2,7 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import {useSecondsLeft} from '@/components/CountDown/useSecondsLeft';
 import {Spinner} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import type {ApiReply} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -36,7 +36,9 @@ export function CodeButton({send, onSent}: CodeButtonProps) {
   }
   return (
     <Tappable hitSlop={12} onPress={ask}>
-      <Text style={styles.ask}>{formatMessage({id: 'login.codePle.get'})}</Text>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.ask}>
+        {formatMessage({id: 'login.codePle.get'})}
+      </Text>
     </Tappable>
   );
 }

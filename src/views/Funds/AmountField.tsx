@@ -61,6 +61,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       borderBottomColor: colors.border,
     },
     sign: {fontSize: 24, fontWeight: 'bold', color: fonts.black1},
-    field: {flex: 1, height: 56, fontSize: 32, fontWeight: 'bold', color: fonts.black1},
+    field: {flex: 1, minHeight: 56, fontSize: 32, fontWeight: 'bold', color: fonts.black1},
     error: {fontSize: 12, lineHeight: 16, color: colors.fault},
   });

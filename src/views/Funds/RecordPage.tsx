@@ -27,7 +27,7 @@ export function RecordPage({title, mark, name, amount, status, rows}: Props) {
             {mark}
             <Text style={styles.name}>{name}</Text>
           </View>
-          <Text adjustsFontSizeToFit numberOfLines={1} style={styles.amount}>
+          <Text maxFontSizeMultiplier={1.5} style={styles.amount}>
             {amount}
           </Text>
           {status && <Text style={[styles.status, {color: status.color}]}>{status.text}</Text>}

@@ -2,30 +2,33 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {BottomBar, type BottomButton} from '@/components/BottomBar';
 import {Nothing} from '@/components/Loaded';
-import {PayAmountPanel, PaymentHeader} from '@/components/Payment';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {PayAmountPanel} from '@/components/Payment';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
-import type {OrderMessage} from '@/stores/confirmOrderStore';
 
 type Props = {
-  title: string;
-  order: OrderMessage;
+  /** Of the primary colour, which goes on behind the amount. */
+  header: ReactNode;
+  /** False when there is nothing to pay. */
+  isDue: boolean;
+  amount?: string | number;
+  /** Below the amount. */
+  note?: ReactNode;
   button: BottomButton;
   children: ReactNode;
 };
 
-/** The page that pays a created order: what is due, what it is paid from, and one button. */
-export function PaymentPage({title, order, button, children}: Props) {
+/** A page that pays: what is due, what it is paid from, and one button. */
+export function PaymentPage({header, isDue, amount, note, button, children}: Props) {
   const styles = useStyles(createStyles);
-  const orderId = order.orderIds?.[0];
   return (
     <View style={styles.page}>
-      <PaymentHeader title={title} orderId={orderId} backgroundColor={science.colors.primary} />
-      {orderId ? (
+      {header}
+      {isDue ? (
         <>
           <ScrollView contentContainerStyle={styles.content}>
             <View style={styles.band} />
-            <PayAmountPanel money={order.payAmount} />
+            <PayAmountPanel money={amount}>{note}</PayAmountPanel>
             {children}
           </ScrollView>
           <BottomBar buttons={[button]} />

@@ -82,7 +82,7 @@ export const ShopCouponSheet = observer(function ShopCouponSheet({
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    list: {height: 400, backgroundColor: colors.field},
-    rows: {gap: margins['margin-xs'], padding: paddings['padding-s']},
+    list: {height: 400, backgroundColor: colors.border},
+    rows: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     caption: {fontSize: 13, color: fonts.black2},
   });

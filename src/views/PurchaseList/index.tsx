@@ -1,9 +1,9 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Header} from '@/components/Header';
+import {HeaderButton} from '@/components/Header/HeaderButton';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
-import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
@@ -65,9 +65,7 @@ const HeaderButtons = observer(function HeaderButtons() {
   const {isExpandedAll, setIsExpandedAll} = purchaseOrderStore;
   if (!list.isEditing && !list.totals.allNumber) return null;
   const button = (id: TextId, onPress: () => void) => (
-    <Tappable hitSlop={8} onPress={onPress}>
-      <Text style={styles.button}>{formatMessage({id})}</Text>
-    </Tappable>
+    <HeaderButton quiet label={formatMessage({id})} onPress={onPress} />
   );
   return (
     <View style={styles.buttons}>
@@ -77,9 +75,8 @@ const HeaderButtons = observer(function HeaderButtons() {
   );
 });
 
-const createStyles = ({colors, fonts, margins}: Theme) =>
+const createStyles = ({colors, margins}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     buttons: {flexDirection: 'row', gap: margins['margin-s']},
-    button: {fontSize: 14, color: fonts.black1},
   });

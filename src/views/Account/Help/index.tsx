@@ -66,7 +66,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     input: {
       flex: 1,
       minWidth: 0,
-      height: 48,
+      minHeight: 48,
       fontSize: 14,
       color: fonts.black1,
     },

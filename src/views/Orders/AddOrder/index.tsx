@@ -89,7 +89,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     price: {flexDirection: 'row', alignItems: 'baseline'},
     unit: {fontSize: 12, color: fonts.black3},
     count: {
-      height: 40,
+      minHeight: 40,
       paddingHorizontal: paddings['padding-s'],
       borderRadius: 4,
       fontSize: 14,

@@ -19,9 +19,7 @@ export function FactRow({label, value, onPress}: Props) {
     <>
       <Text style={styles.label}>{label}</Text>
       <View style={styles.value}>
-        <TextOr numberOfLines={1} style={styles.text}>
-          {value}
-        </TextOr>
+        <TextOr style={styles.text}>{value}</TextOr>
       </View>
       {onPress && <Icons name="right" size={12} color={science.fonts.black4} />}
     </>

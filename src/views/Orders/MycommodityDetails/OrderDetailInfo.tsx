@@ -136,9 +136,7 @@ function ParcelsCard({order}: {order: BuyerOrder}) {
       <Icons type="feather" name="truck" size={20} color={science.colors.primary} />
       <View style={styles.address}>
         <Text style={styles.title}>{newest.innerStatusName}</Text>
-        <Text numberOfLines={1} style={styles.text}>
-          {[newest.company, newest.logisticsNo].filter(Boolean).join(' ')}
-        </Text>
+        <Text style={styles.text}>{[newest.company, newest.logisticsNo].filter(Boolean).join(' ')}</Text>
       </View>
       <Icons name="right" size={14} color={science.fonts.black4} />
     </Tappable>

@@ -12,7 +12,7 @@ import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
-import {PaymentPage} from '../PaymentPage';
+import {OrderPaymentPage} from '../OrderPaymentPage';
 import type {PaymentParams} from '../routes';
 import {PayeeAccountPanel} from './PayeeAccountPanel';
 import {VoucherUpload} from './VoucherUpload';
@@ -54,7 +54,7 @@ export default observer(function OfflineTransfer({route}: PageProps<PaymentParam
   );
 
   return (
-    <PaymentPage
+    <OrderPaymentPage
       title={formatMessage({id: 'offlineTransfer.pay-order'})}
       order={order}
       button={{label: formatMessage({id: 'offlineTransfer.examine'}), loading: isSending, onPress: submit}}
@@ -62,7 +62,7 @@ export default observer(function OfflineTransfer({route}: PageProps<PaymentParam
       <PayeeAccountPanel column={PAYEE} dataSource={payee} />
       <VoucherUpload onUploadChange={setVouchers} />
       <Text style={styles.note}>{formatMessage({id: 'offlineTransfer.ramarks'})}</Text>
-    </PaymentPage>
+    </OrderPaymentPage>
   );
 });
 

@@ -13,7 +13,7 @@ import {useResetRoute} from '@/services/useResetRoute';
 import {useSave} from '@/services/useSave';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
-import {PaymentPage} from '../PaymentPage';
+import {OrderPaymentPage} from '../OrderPaymentPage';
 import {AccountCard} from './AccountCard';
 import {useAccount} from './useAccount';
 
@@ -74,7 +74,7 @@ export default observer(function PayOrder() {
 
   return (
     <>
-      <PaymentPage
+      <OrderPaymentPage
         title={formatMessage({id: 'payOrder.order'})}
         order={order}
         button={{
@@ -84,7 +84,7 @@ export default observer(function PayOrder() {
         }}
       >
         {account && <AccountCard of={account} />}
-      </PaymentPage>
+      </OrderPaymentPage>
       <PayInputPopup
         visible={isAsking}
         total={writeMoney(order.payAmount)}

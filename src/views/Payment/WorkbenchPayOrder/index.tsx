@@ -1,19 +1,18 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect, useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
-import {BottomBar} from '@/components/BottomBar';
 import {CountDown} from '@/components/CountDown';
 import {Header} from '@/components/Header';
 import {Toast} from '@/components/kit';
-import {Nothing} from '@/components/Loaded';
-import {PayAmountPanel, PayInputPopup, type PayWayOption, usePayWay} from '@/components/Payment';
+import {PayInputPopup, type PayWayOption, usePayWay} from '@/components/Payment';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {writeMoney} from '@/services/money';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
+import {PaymentPage} from '../PaymentPage';
 import type {PaymentParams} from '../routes';
 import {choiceOf, type Due, offeredWays} from './due';
 import {PayWayCard} from './PayWayCard';
@@ -55,60 +54,50 @@ export default observer(function WorkbenchPayOrder({route}: PageProps<PaymentPar
 
   const seconds = limit.data?.parameterValue ? Number(limit.data.parameterValue) : undefined;
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'workbench.zhifudingdan'})}
-        backgroundColor={science.colors.primary}
-      />
-      {paymentInformationId ? (
-        <>
-          <ScrollView contentContainerStyle={styles.content}>
-            <View style={styles.band} />
-            <PayAmountPanel money={sumPrice}>
-              {seconds !== undefined && (
-                <View style={styles.time}>
-                  <Text style={styles.caption}>
-                    {`${formatMessage({id: 'workbench.zhifushengyushijian'})}: `}
-                  </Text>
-                  <CountDown count={seconds} format="mm:ss" onFinish={() => setIsLate(true)} />
-                </View>
-              )}
-            </PayAmountPanel>
-            <PayWayCard
-              title="workbench.xianshangzhifu"
-              ways={ways.online}
-              isLoading={fetchWayListLoading}
-              value={chosen}
-              onChoose={choose}
-            />
-            <PayWayCard title="purchaseOrder.qitazhifu" ways={ways.other} value={chosen} onChoose={choose} />
-          </ScrollView>
-          <BottomBar
-            buttons={[
-              {
-                label: formatMessage({id: 'workbench.querenzhifu'}),
-                disabled: isLate,
-                loading: isStarting,
-                onPress: confirm,
-              },
-            ]}
+    <>
+      <PaymentPage
+        header={
+          <Header
+            statusBar
+            title={formatMessage({id: 'workbench.zhifudingdan'})}
+            backgroundColor={science.colors.primary}
           />
-        </>
-      ) : (
-        <Nothing fills>{formatMessage({id: 'payOrder.nothing-due'})}</Nothing>
-      )}
+        }
+        isDue={Boolean(paymentInformationId)}
+        amount={sumPrice}
+        note={
+          seconds !== undefined && (
+            <View style={styles.time}>
+              <Text style={styles.caption}>
+                {`${formatMessage({id: 'workbench.zhifushengyushijian'})}: `}
+              </Text>
+              <CountDown count={seconds} format="mm:ss" onFinish={() => setIsLate(true)} />
+            </View>
+          )
+        }
+        button={{
+          label: formatMessage({id: 'workbench.querenzhifu'}),
+          disabled: isLate,
+          loading: isStarting,
+          onPress: confirm,
+        }}
+      >
+        <PayWayCard
+          title="workbench.xianshangzhifu"
+          ways={ways.online}
+          isLoading={fetchWayListLoading}
+          value={chosen}
+          onChoose={choose}
+        />
+        <PayWayCard title="purchaseOrder.qitazhifu" ways={ways.other} value={chosen} onChoose={choose} />
+      </PaymentPage>
       <PayInputPopup {...password} total={writeMoney(sumPrice)} />
-    </View>
+    </>
   );
 });
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
-    content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
-    // The amount lies half on the colour of the header.
-    band: {position: 'absolute', top: 0, left: 0, right: 0, height: 60, backgroundColor: colors.primary},
     time: {flexDirection: 'row', alignItems: 'center'},
     caption: {fontSize: 14, color: fonts.black2},
   });

@@ -62,7 +62,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     question: {fontSize: 14, lineHeight: 20, textAlign: 'center', color: fonts.black2},
     field: {
       alignSelf: 'stretch',
-      height: 56,
+      minHeight: 56,
       fontSize: 24,
       fontWeight: '600',
       textAlign: 'center',
