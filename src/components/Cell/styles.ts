@@ -3,7 +3,7 @@ import type {Theme} from '@/components/theme';
 
 export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    block: {paddingHorizontal: paddings['padding-s'], backgroundColor: colors.card},
+    block: {paddingHorizontal: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
     border: {borderBottomWidth: 0.5, borderBottomColor: colors.border},
     line: {flexDirection: 'row', alignItems: 'center', paddingVertical: 15},
     icon: {alignSelf: 'flex-start', marginLeft: margins['margin-xxs'], marginRight: margins['margin-xs']},

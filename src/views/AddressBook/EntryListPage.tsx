@@ -71,6 +71,6 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs']},
     entry: {flexDirection: 'row', alignItems: 'stretch'},
-    texts: {flex: 1, gap: margins['margin-xxs'], padding: paddings['padding-m'], paddingRight: 0},
+    texts: {flex: 1, gap: margins['margin-xxs'], padding: paddings['padding-s'], paddingRight: 0},
     edit: {width: 52, minHeight: 64, alignItems: 'center', justifyContent: 'center'},
   });

@@ -48,7 +48,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
       gap: margins['margin-xs'],
-      padding: paddings['padding-m'],
+      padding: paddings['padding-s'],
       borderRadius: 8,
       backgroundColor: colors.card,
     },

@@ -32,7 +32,7 @@ export function RecordPage({title, mark, name, amount, status, rows}: Props) {
           </Text>
           {status && <Text style={[styles.status, {color: status.color}]}>{status.text}</Text>}
         </View>
-        <Cell customStyle={styles.rows}>
+        <Cell>
           {rows.map(([label, value]) => (
             <CellItem key={label} title={formatMessage({id: label})} value={value} />
           ))}
@@ -57,5 +57,4 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     name: {fontSize: 15, lineHeight: 22, color: fonts.black1},
     amount: {fontSize: 32, lineHeight: 42, fontWeight: 'bold', color: fonts.black1},
     status: {fontSize: 14, lineHeight: 20},
-    rows: {borderRadius: 8},
   });

@@ -48,7 +48,7 @@ export default observer(function AccountSafe() {
               </View>
               <ScoreCard score={Number(security.rate) || 0} />
             </View>
-            <Cell customStyle={styles.rows}>
+            <Cell>
               {securityRows(security).map(row => (
                 <CellItem
                   key={row.key}
@@ -76,12 +76,11 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     card: {
       gap: margins['margin-xs'],
-      padding: paddings['padding-m'],
+      padding: paddings['padding-s'],
       borderRadius: 8,
       backgroundColor: colors.card,
     },
     name: {fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: fonts.black1},
     promise: {flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: margins['margin-xs']},
     promiseText: {fontSize: 12, lineHeight: 16, color: fonts.black3},
-    rows: {borderRadius: 8},
   });

@@ -36,7 +36,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-s'],
-      padding: paddings['padding-m'],
+      padding: paddings['padding-s'],
       borderRadius: 5,
       backgroundColor: colors.card,
     },

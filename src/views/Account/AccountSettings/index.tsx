@@ -44,14 +44,14 @@ export default function AccountSettings() {
       <Header statusBar title={formatMessage({id: 'formInfo.accont.set'})} />
       <ScrollView contentContainerStyle={styles.content}>
         <UserCard />
-        <Cell customStyle={styles.group}>
+        <Cell>
           {link(formatMessage({id: 'formInfo.info.accont'}), () => navigation.navigate('AccountSafe'))}
           {link(formatMessage({id: 'formInfo.info.address'}), () => navigation.navigate('AddressList'))}
           {link(formatMessage({id: 'formInfo.info.bill'}), () => navigation.navigate('InvoiceList'))}
           {link(formatMessage({id: 'formInfo.info.help'}), () => navigation.navigate('HelpCenter'))}
           {link(privacyTitle, openPrivacyNotice)}
         </Cell>
-        <Cell customStyle={styles.group}>
+        <Cell>
           {/* The choice of the first start may still lie beneath the tabs; going back to it would close them. */}
           {link(formatMessage({id: 'formInfo.info.shop'}), () => navigation.push('ShopAndSite'))}
           <CellItem title={formatMessage({id: 'formInfo.info.language'})} value={LANGUAGES[LANGUAGE]} />
@@ -71,7 +71,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
-    group: {borderRadius: 8},
     logOut: {alignItems: 'center', backgroundColor: colors.card},
     pressed: {opacity: 0.6},
     logOutText: {fontSize: 16, lineHeight: 52, color: fonts.black1},

@@ -71,7 +71,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       color: fonts.black1,
     },
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
-    block: {padding: paddings['padding-m'], borderRadius: 8, backgroundColor: colors.card},
+    block: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
     title: {fontSize: 14, fontWeight: 'bold', color: fonts.black1},
     services: {
       flexDirection: 'row',

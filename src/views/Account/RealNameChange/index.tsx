@@ -57,7 +57,7 @@ export default function RealNameChange({route}: PageProps<AccountParams, 'RealNa
           </View>
           {readAgain && <LoadMore onRetry={readAgain} />}
         </SectionCard>
-        <Cell customStyle={styles.card}>
+        <Cell>
           <CellItem title={formatMessage({id: 'common.xingming'})} value={record?.name || missing} />
           <CellItem title={formatMessage({id: 'common.zhengjianhao'})} value={record?.cardNo || missing} />
         </Cell>
@@ -77,7 +77,6 @@ const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     note: {paddingHorizontal: paddings['padding-m'], fontSize: 12, lineHeight: 18, color: '#FFFFFF'},
     sides: {flexDirection: 'row', paddingVertical: paddings['padding-s']},
-    card: {borderRadius: 8},
     consent: {flexDirection: 'row', gap: margins['margin-xs'], padding: paddings['padding-xxs']},
     consentText: {flex: 1, fontSize: 12, lineHeight: 18, color: fonts.black3},
   });

@@ -30,7 +30,7 @@ export default function RealNameLayout() {
         </View>
       }
     >
-      <Cell customStyle={styles.card}>
+      <Cell>
         <CellItem
           clickable
           hasArrow
@@ -63,7 +63,6 @@ const createStyles = ({margins, paddings}: Theme) =>
       backgroundColor: 'rgba(255, 255, 255, 0.18)',
     },
     passed: {fontSize: 14, lineHeight: 20, color: '#FFFFFF'},
-    card: {borderRadius: 8},
     title: {fontWeight: 'bold'},
     note: {paddingHorizontal: paddings['padding-xs'], fontSize: 12, lineHeight: 18, color: '#91959B'},
   });

@@ -22,12 +22,11 @@ export default function Userinfo() {
 }
 
 const ProfileRows = observer(function ProfileRows() {
-  const styles = useStyles(createStyles);
   const {userInfo} = useStores().userStore;
   const orNone = (value: string | undefined) => value || formatMessage({id: 'userinfo.zanwu'});
   const phone = [userInfo?.countryCode, userInfo?.phone].filter(Boolean).join(' ');
   return (
-    <Cell customStyle={styles.rows}>
+    <Cell>
       <CellItem title={formatMessage({id: 'userinfo.bangdingshoujihao'})} value={phone} />
       <CellItem title={formatMessage({id: 'userinfo.dengluzhanghao'})} value={userInfo?.account} />
       <CellItem title={formatMessage({id: 'userinfo.suoshuzuzhiji'})} value={orNone(userInfo?.orgName)} />
@@ -41,5 +40,4 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
-    rows: {borderRadius: 8},
   });

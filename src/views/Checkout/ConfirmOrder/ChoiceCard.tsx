@@ -1,6 +1,4 @@
-import {StyleSheet} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
-import {useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -17,7 +15,6 @@ type Props = {
 
 /** What the buyer can choose for the order as a whole. */
 export function ChoiceCard({order, payWay, needsPayWay, onOpen}: Props) {
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {confirmOrderStore} = useStores();
   const none = formatMessage({id: 'confirmOrder.un-select'});
@@ -38,7 +35,7 @@ export function ChoiceCard({order, payWay, needsPayWay, onOpen}: Props) {
     <CellItem clickable hasArrow title={title} value={value} onPress={open} />
   );
   return (
-    <Cell customStyle={styles.card}>
+    <Cell>
       {row(formatMessage({id: 'confirmOrder.invoice'}), order.invoice?.invoiceTitle || none, chooseInvoice)}
       {row(formatMessage({id: 'confirmOrder.coupon'}), discount(order.amounts.coupon), () =>
         onOpen('coupons'),
@@ -51,5 +48,3 @@ export function ChoiceCard({order, payWay, needsPayWay, onOpen}: Props) {
     </Cell>
   );
 }
-
-const createStyles = () => StyleSheet.create({card: {borderRadius: 8}});

@@ -56,7 +56,7 @@ function AssetAccountRecords({account, reload, retry, style}: PartProps) {
   return (
     <PullRefreshScroll {...usePull(reload)} contentContainerStyle={style}>
       <BalanceCard account={account} retry={retry} />
-      <Cell customStyle={{marginHorizontal: 8, borderRadius: 8}}>
+      <Cell customStyle={{marginHorizontal: 8}}>
         {RECORD_ROWS.map(([type, title, operation]) => {
           const {icon, color} = OPERATION_MAP[operation]!;
           return (

@@ -93,7 +93,7 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     card: {
       gap: margins['margin-m'],
       margin: margins['margin-xs'],
-      padding: paddings['padding-m'],
+      padding: paddings['padding-s'],
       borderRadius: 8,
       backgroundColor: colors.primary,
     },

@@ -19,7 +19,7 @@ export function BankCard({payee, isEditable, onEdit}: Props) {
   if (!payee?.account) {
     const invitation = formatMessage({id: 'pay.account.bindCard'});
     return (
-      <Cell customStyle={{borderRadius: 8}}>
+      <Cell>
         <CellItem clickable hasArrow title={title} value={invitation} onPress={onEdit} />
       </Cell>
     );

@@ -60,7 +60,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs']},
-    card: {padding: paddings['padding-m'], borderRadius: 8, backgroundColor: colors.card},
+    card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
     head: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -106,7 +106,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     chosen: {color: colors.primary},
     row: {
       gap: margins['margin-xs'],
-      padding: paddings['padding-m'],
+      padding: paddings['padding-s'],
       borderBottomWidth: 1,
       borderBottomColor: colors.border,
       backgroundColor: colors.card,

@@ -117,7 +117,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-s'],
-      padding: paddings['padding-m'],
+      padding: paddings['padding-s'],
       borderRadius: 8,
       backgroundColor: colors.card,
     },

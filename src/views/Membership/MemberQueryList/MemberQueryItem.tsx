@@ -62,7 +62,7 @@ export function MemberQueryItem({record, onOpen, onEdit}: Props) {
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {padding: paddings['padding-m'], borderRadius: 8, backgroundColor: colors.card},
+    card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
     open: {gap: margins['margin-s']},
     head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
     who: {

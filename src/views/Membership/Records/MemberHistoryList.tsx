@@ -98,7 +98,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-s'],
-      paddingHorizontal: paddings['padding-m'],
+      paddingHorizontal: paddings['padding-s'],
       paddingVertical: paddings['padding-s'],
       backgroundColor: colors.card,
       borderBottomWidth: 1,

@@ -95,5 +95,11 @@ const createStyles = ({colors, fonts, margins}: Theme) =>
     icon: {width: SIZE, height: SIZE, borderRadius: SIZE / 2},
     name: {marginTop: margins['margin-xxs'], fontSize: 16, lineHeight: 22, color: fonts.black1},
     phone: {minHeight: 16, fontSize: 12, color: fonts.black3},
-    entries: {alignSelf: 'stretch', flexGrow: 1, borderTopLeftRadius: 16, borderTopRightRadius: 16},
+    entries: {
+      alignSelf: 'stretch',
+      flexGrow: 1,
+      borderRadius: 0,
+      borderTopLeftRadius: 16,
+      borderTopRightRadius: 16,
+    },
   });

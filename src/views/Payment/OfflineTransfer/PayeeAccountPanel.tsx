@@ -14,7 +14,7 @@ type Props = {
 export const PayeeAccountPanel = ({column, dataSource}: Props) => (
   <Loaded of={dataSource} isSection>
     {account => (
-      <Cell customStyle={{borderRadius: 8}}>
+      <Cell>
         {column.map(({label, key}) => {
           const text = account[key] && String(account[key]);
           return (

@@ -9,7 +9,7 @@ import type {AccountRow} from './useAccount';
 export const AccountCard = ({of}: {of: LoadedAnswer<AccountRow[]>}) => (
   <Loaded of={of} isSection empty={null}>
     {rows => (
-      <Cell customStyle={{borderRadius: 8}}>
+      <Cell>
         {rows.map(({label, amount}) => (
           <Cell.Item
             key={label}

@@ -19,7 +19,7 @@ export function Shipping({order}: {order: PurchaseOrder}) {
   ] as const;
   return (
     <>
-      <Cell customStyle={{borderRadius: 8}}>
+      <Cell>
         <Cell.Item
           clickable
           hasArrow
