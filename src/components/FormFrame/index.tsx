@@ -9,6 +9,8 @@ import {formatMessage} from '@/services/text';
 
 type Props = {
   title: string;
+  /** Where the page begins with a coloured band. */
+  headerColor?: string;
   isBusy: boolean;
   /** Without it there is nothing to submit yet. */
   onSubmit?: () => void;
@@ -17,12 +19,12 @@ type Props = {
 };
 
 /** A page with a form that is submitted at its foot. */
-export function FormFrame({title, isBusy, onSubmit, submitText, children}: Props) {
+export function FormFrame({title, headerColor, isBusy, onSubmit, submitText, children}: Props) {
   const styles = useStyles(createStyles);
   const label = submitText ?? formatMessage({id: 'common.tijiao'});
   return (
     <View style={styles.page}>
-      <Header statusBar title={title} />
+      <Header statusBar title={title} backgroundColor={headerColor} />
       <InputScrollView scrollProps={{contentContainerStyle: styles.form}}>{children}</InputScrollView>
       <BottomBar buttons={[onSubmit && {label, loading: isBusy, onPress: onSubmit}]} />
       <BusyBox visible={isBusy} />

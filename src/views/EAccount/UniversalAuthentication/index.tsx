@@ -49,6 +49,7 @@ export default function UniversalAuthentication({
 
   return (
     <FormFrame
+      headerColor={designColors.DESIGN_BLUE}
       title={formatMessage({id: 'pay.btn.Universalaccount'})}
       isBusy={isBusy}
       onSubmit={whenValid(form, submit)}
@@ -88,7 +89,10 @@ export default function UniversalAuthentication({
 const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
     band: {
+      // Leaves no line of the page's ground below the header.
+      marginTop: -1,
       padding: paddings['padding-m'],
+      paddingTop: paddings['padding-xs'],
       paddingBottom: paddings['padding-xl'],
       backgroundColor: designColors.DESIGN_BLUE,
     },

@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Header} from '@/components/Header';
 import {Nothing} from '@/components/Loaded';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {OrderDeliveries} from '../deliveries/OrderDeliveries';
@@ -17,7 +17,11 @@ export default function MycommodityDetailsLogistics({
   const deliveries = route.params.dataSource;
   return (
     <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'order.footBut.logisticsView'})} />
+      <Header
+        statusBar
+        title={formatMessage({id: 'order.footBut.logisticsView'})}
+        backgroundColor={science.colors.primary}
+      />
       {deliveries.length ? (
         <ScrollView>
           <View style={styles.band}>
@@ -40,7 +44,9 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     band: {
-      paddingTop: paddings['padding-m'],
+      // Leaves no line of the page's ground below the header.
+      marginTop: -1,
+      paddingTop: paddings['padding-xs'],
       paddingBottom: paddings['padding-xl'],
       backgroundColor: colors.primary,
     },
