@@ -96,7 +96,8 @@ test.each<[string, (page: Page) => Promise<unknown>, string | undefined, string]
   await pay(page);
   if (result) {
     await reach(page, 'SubmitSuccess');
-    await page.locator('[aria-live]', {hasText: result}).waitFor();
+    // A toast may say the same for a moment.
+    await page.locator('[aria-live]:not([role=alert])', {hasText: result}).waitFor();
     await press(page, '查看详情');
   }
   await reach(page, 'MycommodityDetails');
