@@ -74,7 +74,7 @@ test('who decides on what a colleague has just decided is told, and finds the li
   await card(page, PENS.name).waitFor({state: 'detached'});
 });
 
-test('the rest of an order is paid with the pay password, and its goods can be taken in', async () => {
+test('the rest of an order is paid once, though the answer is lost, and its goods can be taken in', async () => {
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'WaitPayOrder');
   await button(page, '支付订单').click();
@@ -85,9 +85,10 @@ test('the rest of an order is paid with the pay password, and its goods can be t
   await page.getByText('￥ 1282.40').waitFor();
   await page.keyboard.type('000000');
   await page.getByText('还可以输入4次').waitFor();
+  gateway.answer('POST', '/order/mobile/pending/order/pay', {body: '<html>', times: 1});
   await page.keyboard.type('135790');
-  await page.getByText('支付成功').waitFor();
   await reach(page, 'WaitPayOrder');
+  await card(page, '机械键盘').waitFor({state: 'detached'});
   await openPage(page, 'WaitAddedPurchaseOrder');
   await card(page, '机械键盘').waitFor();
 });

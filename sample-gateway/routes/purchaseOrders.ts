@@ -147,8 +147,12 @@ export const purchaseOrdersRoutes: Route[] = [
   memberPost(
     '/order/mobile/pending/order/pay',
     {id: 'id', paymentInformationId: 'id', payTypeId: 'id', payType: 'id', payPassword: 'text?'},
-    ({id, payTypeId: payChannel, payType, payPassword}, call) =>
-      pay({orderIds: [id], payType, payChannel, payPassword, batchNo: 1}, call).codeUrl,
+    ({id, paymentInformationId, payTypeId: payChannel, payType, payPassword}, call) => {
+      const due = duePayment(orderOf(id, call));
+      if (due && id * 10 + due.tag !== paymentInformationId)
+        throw new Refusal('该笔款项已支付，请勿重复支付');
+      return pay({orderIds: [id], payType, payChannel, payPassword, batchNo: 1}, call).codeUrl;
+    },
   ),
   memberPost('/order/mobile/audit/sales/invoice', {id: 'id', orderId: 'id'}, ({id, orderId}, call) => {
     if (rowOf(orderOf(orderId, call)).orderDeliveryDetailsId !== id) throw new Refusal('入库单不存在');

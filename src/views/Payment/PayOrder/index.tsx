@@ -44,14 +44,14 @@ export default observer(function PayOrder() {
   });
 
   const [pay, isPaying] = useSave(
-    async (code: string) => {
+    async (code: string, clear: () => void) => {
       try {
         const payPassword = encryptedByAES(code);
         return await PublicApi.postOrderMobileCreateBuyerPay({...shortBody(order), payPassword});
       } catch (failure) {
+        if (hasEndedLogin(failure)) clear();
         // Paid or not: the order tells.
-        if (!hasEndedLogin(failure))
-          resetRoute([...CHECKOUT_PAGES, 'MycommodityDetails'], [orderPage(order.orderIds)]);
+        else resetRoute([...CHECKOUT_PAGES, 'MycommodityDetails'], [orderPage(order.orderIds)]);
         throw failure;
       }
     },

@@ -12,7 +12,7 @@ import {
 } from '@/components/Payment/payWays';
 import {encryptedByAES} from '@/services/cipher';
 import {usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
+import {CODE_SUCCESS, hasEndedLogin} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useStackReset} from '@/services/useStackReset';
@@ -53,9 +53,16 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
   const [payByPassword, isPaying] = useSave(
     async (code: string, clear: () => void) => {
       setFault('');
-      const reply = await send(encryptedByAES(code));
-      if (reply.code !== CODE_SUCCESS) clear();
-      return reply;
+      try {
+        const reply = await send(encryptedByAES(code));
+        if (reply.code !== CODE_SUCCESS) clear();
+        return reply;
+      } catch (failure) {
+        clear();
+        // Paid or not: the list of payments tells.
+        if (!hasEndedLogin(failure)) toPayments();
+        throw failure;
+      }
     },
     {
       success,

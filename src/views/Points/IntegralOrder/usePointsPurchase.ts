@@ -58,8 +58,9 @@ export function usePointsPurchase(order: PreparedPointsOrder, kind: PointsKind |
         if (reply.code !== CODE_SUCCESS) clear();
         return reply;
       } catch (failure) {
+        if (hasEndedLogin(failure)) clear();
         // Paid or not: the order tells.
-        if (!hasEndedLogin(failure)) leaveUnpaid();
+        else leaveUnpaid();
         throw failure;
       }
     },
