@@ -37,7 +37,13 @@ const malls: Mall[] = [
   {
     kind: 'a merchant of the operator',
     kept: {...inMall({id: 901, shopId: 9010, self: 1, property: 3}), CURRENT_SELF_INFO: merchants[0]},
-    entries: {店庆活动: 'Activity', 积分商城: 'IntegralMall', 公司介绍: 'ShopAbout', 企业资讯: 'NewTabar'},
+    entries: {
+      购物车: 'Purchase',
+      店庆活动: 'Activity',
+      积分商城: 'IntegralMall',
+      公司介绍: 'ShopAbout',
+      企业资讯: 'NewTabar',
+    },
   },
   {
     kind: 'a channel',
@@ -57,7 +63,8 @@ const malls: Mall[] = [
 /** Opens the page behind each entry of a main tab, and goes back. */
 async function visitAll(page: Page, entries: Record<string, string>, tab: string) {
   for (const [name, code] of Object.entries(entries)) {
-    await page.getByText(name, {exact: true}).locator('visible=true').first().click();
+    const entry = page.getByText(name, {exact: true}).or(page.getByLabel(name, {exact: true}));
+    await entry.locator('visible=true').first().click();
     await reach(page, code);
     await press(page, '返回');
     await reach(page, tab);

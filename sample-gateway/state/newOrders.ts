@@ -253,8 +253,9 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
     return addOrder(orderOfVendor(request, own, part, call), call);
   });
   if (groupId) {
-    for (const order of orders) Object.assign(order, {groupId, promotionStatus: 1, showInvite: true});
-    if (groupRecord(groupId, call)?.num === 0) completeGroup(groupId, call);
+    const isFull = groupRecord(groupId, call)?.num === 0;
+    for (const order of orders) Object.assign(order, {groupId, promotionStatus: 1, showInvite: !isFull});
+    if (isFull && !paymentRequired) completeGroup(groupId, call);
   }
   const orderIds = orders.map(({orderId}) => orderId);
   removeLines(

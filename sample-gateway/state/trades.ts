@@ -2,7 +2,8 @@ import type {BuyerPayRequest, BuyerPayResult} from '../../src/api/types/order';
 import {type In, kept, type MemberCall, Refusal} from '../route';
 import {sendCode, useCode as spendCode} from './codes';
 import {payFromBalance, payOnCredit} from './funds';
-import {duePayment, type HeldOrder, moveOn, orderOf, settle} from './orders';
+import {groupRecord} from './groups';
+import {completeGroup, duePayment, type HeldOrder, moveOn, orderOf, settle} from './orders';
 import {checkPayPassword} from './payPasswords';
 
 export const CHANNELS: Record<number, string> = {
@@ -91,7 +92,12 @@ export function pay(request: BuyerPayRequest, call: MemberCall): BuyerPayResult 
   if (orders.some(order => !duePayment(order))) throw new Refusal('订单已支付，请勿重复支付');
 
   const payOrders = () => {
-    for (const order of orders) settle(order, {payChannel, payChannelName: CHANNELS[payChannel]});
+    for (const order of orders) {
+      settle(order, {payChannel, payChannelName: CHANNELS[payChannel]});
+      // A group has its last buyer once he has paid.
+      const {groupId} = order;
+      if (groupId && groupRecord(groupId, call)?.num === 0) completeGroup(groupId, call);
+    }
   };
   const tradeNo = openTrade(dueAmount(orders), payOrders, call);
   const trade = tradeOf(tradeNo, call);
