@@ -116,10 +116,10 @@ export const components: Record<keyof typeof model, string> = {
   // Chooser of a specification
   'components.skuPopup.qingxuanze': 'Please select',
   'components.skuPopup.yugudaoshoujia': 'Estimated final price: not available yet',
-  'components.skuPopup.yuanjia': 'Original price:',
+  'components.skuPopup.yuanjia': 'Original price: ',
   'components.skuPopup.zheheyue': 'About',
   'components.skuPopup.goumaishuliang': 'Quantity',
-  'components.skuPopup.kucun': 'Stock',
+  'components.skuPopup.kucun': 'Stock ',
   'components.skuPopup.queren': 'Confirm',
   'components.skuPopup.soldout': 'Sold out',
 

@@ -209,7 +209,7 @@ export const shop: Record<keyof typeof model, string> = {
     'Once the merchant approves your application, the goods will be picked up. Please agree on the date with the merchant',
   'shop.way.no': 'No delivery required',
   'shop.way.noIllustrate': 'The goods need not be sent back to the supplier',
-  'shop.way.noPle': 'Once the merchant approves your application, the return address will be added',
+  'shop.way.noPle': 'Nothing needs to be sent back',
   'shop.way.commodity_logistics': 'This product is delivered by carrier',
   'shop.way.commodity_bring': 'Please pick up this product at the address below',
   'shop.way.commodity_wxps': 'This product needs no delivery',

@@ -57,7 +57,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.coupon.button.2': '지금 사용',
   'components.coupon.button.3': '받기',
   'components.coupon.button.4': '사용',
-  'components.coupon.useConditionMoney.1': '₩{{data}} 이상 구매 시',
+  'components.coupon.useConditionMoney.1': '₩{{data}} 이상',
   'components.coupon.useConditionMoney.2': '₩{{data}} 이상 사용 가능',
   'components.coupon.belongType.1': '플랫폼 쿠폰',
   'components.coupon.belongType.2': '판매자 쿠폰',
@@ -72,7 +72,7 @@ export const components: Record<keyof typeof model, string> = {
 
   // Filter drawer of the search
   'components.filterDrawerContent.drawerTitleText': '필터',
-  'components.filterDrawerContent.bottomItemText': '재설정',
+  'components.filterDrawerContent.bottomItemText': '초기화',
   'components.filterDrawerContent.primaryText': '확인',
   'components.filterDrawerContent.address.title': '배송 장소',
   'components.filterDrawerContent.address.moreText': '더보기',
@@ -102,7 +102,7 @@ export const components: Record<keyof typeof model, string> = {
   // Drop-down filter of the worklists
   'components.filterModal.statusFilterModal.status.1': '외부 상태',
   'components.filterModal.statusFilterModal.status.2': '내부 상태',
-  'components.filterModal.statusFilterModal.button.1': '재설정',
+  'components.filterModal.statusFilterModal.button.1': '초기화',
   'components.filterModal.statusFilterModal.button.2': '확인',
   'components.filterModal.statusFilterModal.dataGroup.title': '시간',
   'components.filterModal.statusFilterModal.dataGroup.last1month': '1개월 이내',
@@ -115,10 +115,10 @@ export const components: Record<keyof typeof model, string> = {
   // Chooser of a specification
   'components.skuPopup.qingxuanze': '선택하세요',
   'components.skuPopup.yugudaoshoujia': '예상 결제가: 아직 없음',
-  'components.skuPopup.yuanjia': '정가:',
+  'components.skuPopup.yuanjia': '정가: ',
   'components.skuPopup.zheheyue': '약',
   'components.skuPopup.goumaishuliang': '구매 수량',
-  'components.skuPopup.kucun': '재고',
+  'components.skuPopup.kucun': '재고 ',
   'components.skuPopup.queren': '확인',
   'components.skuPopup.soldout': '매진',
 

@@ -72,7 +72,7 @@ export const order: Record<keyof typeof model, string> = {
   'order.btn.more': '더보기',
   'order.btn.copy': '복사',
   'order.btn.moreSel': '눌러서 필터 더보기',
-  'order.btn.again': '재설정',
+  'order.btn.again': '초기화',
   'order.btn.isSure': '확인',
   'order.btn.sure': '확인',
   'order.btn.edit': '수정',

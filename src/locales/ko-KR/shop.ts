@@ -208,7 +208,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.way.callPle': '판매자가 애프터서비스 신청에 동의하면 방문하여 수거합니다. 날짜는 판매자와 상의하세요',
   'shop.way.no': '배송 필요 없음',
   'shop.way.noIllustrate': '상품을 공급 회원에게 반송할 필요가 없습니다',
-  'shop.way.noPle': '판매자가 애프터서비스 신청에 동의하면 반송 주소를 안내해 드립니다',
+  'shop.way.noPle': '상품을 반송할 필요가 없습니다',
   'shop.way.commodity_logistics': '택배로 배송되는 상품입니다',
   'shop.way.commodity_bring': '다음 주소에서 상품을 직접 수령하세요',
   'shop.way.commodity_wxps': '배송이 필요 없는 상품입니다',

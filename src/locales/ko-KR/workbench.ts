@@ -122,7 +122,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.caigouzhuangtai': '구매 상태',
   'workbench.waibuzhuangtai': '외부 상태',
   'workbench.neibuzhuangtai': '내부 상태',
-  'workbench.zhongzhi': '재설정',
+  'workbench.zhongzhi': '초기화',
 
   // Quotation pages that serve several steps
   'workbench.inquiryQuotation.auditLayout.show': '반려 이유를 입력하세요',

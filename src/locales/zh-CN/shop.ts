@@ -205,7 +205,7 @@ export const shop = {
   'shop.way.callPle': '商家同意售后申请后，将为您上门取货，具体日期可与商家沟通',
   'shop.way.no': '无需配送',
   'shop.way.noIllustrate': '商品无需通过物流方式退回给供应会员',
-  'shop.way.noPle': '商家同意售后申请后，将补充寄回地址',
+  'shop.way.noPle': '商品无需寄回',
   'shop.way.commodity_logistics': '该商品通过物流的方式配送',
   'shop.way.commodity_bring': '该商品需要前往以下地址提取收货',
   'shop.way.commodity_wxps': '该商品无需配送',
