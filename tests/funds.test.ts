@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {members} from '../sample-gateway/data/members';
 import {codes} from '../sample-gateway/state/codes';
-import {loggedIn, openPage, reach, setUpApp} from './app';
+import {loggedIn, openPage, reach, restart, setUpApp} from './app';
 
 const {gateway, start} = setUpApp();
 
@@ -24,8 +24,14 @@ async function recharge(page: Page, amount: string) {
   await button(page, '下一步').click();
 }
 
-test('the account that was tapped is recharged, and shows the record', async () => {
+test('the account that was tapped is recharged once, though the app was closed before it was paid', async () => {
   const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'CaptialAccountManage');
+  await button(page, /宁波海岚电器有限公司.*69\.90/).click();
+  await recharge(page, '50.5');
+  await button(page, '确定').click();
+  await button(page, '支付成功').waitFor();
+  await restart(page);
   await openPage(page, 'CaptialAccountManage');
   await button(page, /宁波海岚电器有限公司.*69\.90/).click();
   await recharge(page, '50.5');
