@@ -50,6 +50,10 @@ test('goods are asked for, a colleague passes the request, and one of the answer
   await page.getByText('XJ7117').waitFor();
 
   await pass(page, 'AddRfq', '年会奖品手机', '提交审核', '提交询价单');
+  await openPage(page, 'GoodsRfqRecord');
+  await page.getByRole('link', {name: /审核询价单.*年会奖品手机/s}).click();
+  await reach(page, 'GoodsRfqRecordDetail');
+
   // Back from another request the colleague finds the new one, in the list and in the count.
   await card(auditor, '外勤三防笔记本').click();
   await reach(auditor, 'AuditRfqOneAuditPreview');
@@ -59,6 +63,8 @@ test('goods are asked for, a colleague passes the request, and one of the answer
   await auditor.getByRole('tab', {name: /9\s*商品询价/}).waitFor();
   await pass(auditor, 'AuditRfqOne', '年会奖品手机', '审核', '审核通过');
   await pass(auditor, 'AuditRfqTwo', '年会奖品手机', '审核通过', '审核通过');
+  await page.goBack();
+  await page.getByRole('link', {name: /提交询价单.*年会奖品手机/s}).waitFor();
   await pass(page, 'SubmitRfq', '年会奖品手机', '提交', '提交询价单');
 
   const answer = '年会奖品手机（整批交付）';
