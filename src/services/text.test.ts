@@ -15,6 +15,8 @@ test.each([
   [['Available', '$8.50'], 'Available $8.50'],
   [['Needs ', 2], 'Needs 2'],
   [['Amount paid', '(yuan)'], 'Amount paid (yuan)'],
+  [[1, '{{hour|hours}} ago'], '1 hour ago'],
+  [['Total ', '1,001', '{{item|items}}'], 'Total 1,001 items'],
   [['월 판매량', 12, '개'], '월 판매량 12개'],
   [['반품', '수량', '(개)'], '반품 수량(개)'],
 ])('%j reads %p', (parts, text) => expect(joinTexts(...parts)).toBe(text));

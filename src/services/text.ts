@@ -21,26 +21,34 @@ function loadTable(): TranslationTable {
 
 const table: Record<string, string | undefined> = loadTable();
 
+/** An English word that goes by the number before it: "{{hour|hours}}". */
+const FORMS = /(\d[\d,.]*)([^\d{}]*){{([^|}]*)\|([^}]*)}}/g;
+const inflect = (text: string) =>
+  text.replace(FORMS, (_, count, between, one, many) => `${count}${between}${count === '1' ? one : many}`);
+
 /** The text of an id in the app's language, each `{{name}}` replaced by the field of that name. */
 export function formatMessage(descriptor: TextDescriptor): string {
   const text = table[descriptor.id];
   if (text === undefined) return descriptor.defaultMessage ?? descriptor.defaultValue ?? descriptor.id;
   if (!text.includes('{{')) return text;
-  return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) => String(descriptor[name] ?? placeholder));
+  return inflect(
+    text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) => String(descriptor[name] ?? placeholder)),
+  );
 }
 
 /**
  * Where two words meet, a word and a number, an amount or a bracket, or a colon and what it announces.
  * Korean units follow their number at once ("59초 전"), as brackets follow a Korean word.
  */
-const SEAM = /^(?:[A-Za-z:][A-Za-z0-9$]|[A-Za-z]\(|[0-9][A-Za-z]|[가-힣:][가-힣A-Za-z0-9₩])$/;
+const SEAM = /^(?:[A-Za-z:][A-Za-z0-9$]|[A-Za-z]\(|[0-9][A-Za-z{]|[가-힣:][가-힣A-Za-z0-9₩])$/;
 
 /** Texts and numbers side by side. Chinese writes them without a blank ("59秒前"), English and Korean with one. */
 export function joinTexts(...parts: (string | number)[]): string {
-  return parts.map(String).reduce((text, part) => {
+  const joined = parts.map(String).reduce((text, part) => {
     const hasSeam = SEAM.test(text.slice(-1) + part.slice(0, 1));
     return hasSeam ? `${text} ${part}` : text + part;
   });
+  return inflect(joined);
 }
 
 /** A label made of pieces. In English it begins large and goes on small, however the pieces are written. */

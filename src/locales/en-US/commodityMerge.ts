@@ -9,7 +9,7 @@ export const commodityMerge: Record<keyof typeof model, string> = {
   'commodityMerge.components.stockAddressPopup.other': 'Choose another address',
   'commodityMerge.components.stockAddressPopup.areaIndexes.placeholder': 'Please select',
   'commodityMerge.components.deliveryCycle': 'Delivery cycle',
-  'commodityMerge.components.deliveryCycle.content': 'Ships {{days}} days after your order',
+  'commodityMerge.components.deliveryCycle.content': 'Ships {{days}} {{day|days}} after your order',
 
   // Import tax
   'commodityMerge.stocksSourcing.components.taxes.label': 'Taxes',
@@ -40,7 +40,7 @@ export const commodityMerge: Record<keyof typeof model, string> = {
   'commodityMerge.changeProduct.nav': 'Add-on deals',
   'commodityMerge.changeProduct.confirm': 'OK',
   'commodityMerge.changeProduct.confirm.success': 'Success',
-  'commodityMerge.changeProduct.choice': '{{len}} pieces selected',
+  'commodityMerge.changeProduct.choice': '{{len}} {{piece|pieces}} selected',
   'commodityMerge.changeProduct.choice.required': 'Please select an add-on product',
   'commodityMerge.changeProduct.tip': 'Select the main product to get its add-on deals',
   'commodityMerge.changeProduct.current': 'Current product',

@@ -8,17 +8,17 @@ export const common: Record<keyof typeof model, string> = {
   'common.hot': 'Hot',
 
   // Time that has passed: a page puts the number directly in front of the pieces in "ago"
-  'common.xiaoshi': 'hours ago',
-  'common.fenzhong': 'minutes ago',
+  'common.xiaoshi': '{{hour|hours}} ago',
+  'common.fenzhong': '{{minute|minutes}} ago',
   'common.ganggang': 'Just now',
-  'common.miao': 'seconds ago',
+  'common.miao': '{{second|seconds}} ago',
   'common.zuotian': 'Yesterday',
   'common.qiantian': 'The day before yesterday',
   'common.tian': 'days ago',
   'common.yizhou': '1 week ago',
   'common.erzhou': '2 weeks ago',
   'common.sanzhou': '3 weeks ago',
-  'common.yue': 'months ago',
+  'common.yue': '{{month|months}} ago',
 
   'common.fenxiangzhi': 'Share',
   'common.tishi': 'Notice',

@@ -15,7 +15,7 @@ export const components: Record<keyof typeof model, string> = {
   // Business card of a shop
   'components.businessCard.show': 'This shop is closed',
   'components.businessCard.status': 'Closed',
-  'components.businessCard.year': '{{data}} years on the platform',
+  'components.businessCard.year': '{{data}} {{year|years}} on the platform',
 
   // Chooser of a channel mall
   'components.channelActionSheet.modalTitleText': 'Please select a channel mall',
@@ -24,7 +24,7 @@ export const components: Record<keyof typeof model, string> = {
   // Goods cards of promotion lists
   'components.commodity.price': '$',
   'components.commodity.soldText.1': 'Sold',
-  'components.commodity.soldText.2': 'pieces',
+  'components.commodity.soldText.2': 'pcs',
   'components.commodity.list.groupnoToText.0': '1',
   'components.commodity.list.groupnoToText.1': '2',
   'components.commodity.list.groupnoToText.2': '3',
@@ -62,7 +62,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.coupon.useConditionMoney.2': `Orders from ${dollars('data')}`,
   'components.coupon.belongType.1': 'Platform coupon',
   'components.coupon.belongType.2': 'Merchant coupon',
-  'components.coupon.invalidDay': 'Expires {{data}} days after you claim it',
+  'components.coupon.invalidDay': 'Expires {{data}} {{day|days}} after you claim it',
   'components.coupon.effectiveTimeEnd': 'Valid until',
   'components.coupon.willOver': 'Expiring soon',
   'components.coupon.newGet': 'New',
@@ -165,13 +165,13 @@ export const components: Record<keyof typeof model, string> = {
   'components.marketingCard.detailItem.collage.infoLeftInner.1': 'hours',
   'components.marketingCard.detailItem.collage.infoLeftInner.2': 'minutes',
   'components.marketingCard.detailItem.package.infoLeft': 'Sold',
-  'components.marketingCard.detailItem.package.infoLeftInner': 'pieces',
+  'components.marketingCard.detailItem.package.infoLeftInner': 'pcs',
   'components.marketingCard.detailItem.collage.infoRight': 'Needs ',
   'components.marketingCard.detailItem.collage.infoRightInner': ' more people',
   'components.marketingCard.detailItem.button': 'Buy now',
   'components.marketingCard.giveContainerItem.leftTag.1': 'Free gift',
   'components.marketingCard.giveContainerItem.leftTag.2': 'Free coupons',
-  'components.marketingCard.giveContainerItem.returnTitle.1': 'Free gift from {{data}} pieces',
+  'components.marketingCard.giveContainerItem.returnTitle.1': 'Free gift from {{data}} {{piece|pieces}}',
   'components.marketingCard.giveContainerItem.returnTitle.2': `Free coupons from ${dollars('data')}`,
   'components.marketingCard.giveContainerItem.currency': '$',
   'components.marketingCard.giveContainerItem.tag': 'Main',
@@ -283,7 +283,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.shareButton.cancel': 'Cancel',
 
   // Credit line of a shop
-  'components.shopCreditInfo.registerYears': '{{data}} years on the platform',
+  'components.shopCreditInfo.registerYears': '{{data}} {{year|years}} on the platform',
 
   // Outside web page within the app
   'components.webContent.open': 'Nothing to see? Open it in a new window',

@@ -17,7 +17,7 @@ export const confirmOrder: Record<keyof typeof model, string> = {
   'confirmOrder.rectiving-address': 'Please select a receiving address',
   'confirmOrder.commodity-list': 'Product list',
   'confirmOrder.commodity-all': 'Total ',
-  'confirmOrder.commodity-piece': 'item(s)',
+  'confirmOrder.commodity-piece': '{{item|items}}',
   'confirmOrder.logistics': 'Delivery by carrier',
   'confirmOrder.logistics2': 'Self-pickup, free of freight',
   'confirmOrder.logistics3': 'No delivery required',

@@ -65,11 +65,11 @@ export const discount: Record<keyof typeof model, string> = {
   'discount.seckill.over': 'The promotion has ended',
   'discount.seckill.closes': 'Ends in: ',
   'discount.combination.chosen': 'Selected ({{data}}/{{count}})',
-  'discount.combination.tooFew': 'Please select {{data}} products',
-  'discount.coupon.terms': `Orders from ${dollars('amount')} ｜ Valid for {{days}} days`,
+  'discount.combination.tooFew': 'Please select {{data}} {{product|products}}',
+  'discount.coupon.terms': `Orders from ${dollars('amount')} ｜ Valid for {{days}} {{day|days}}`,
   // From how much on there is a gift
   'discount.gift.amount': `${dollars('data')}`,
-  'discount.gift.pieces': '{{data}} pieces',
+  'discount.gift.pieces': '{{data}} {{piece|pieces}}',
   'discount.gift.count': 'Quantity x{{data}}',
   'discount.buy.refused': 'Invalid request',
 };

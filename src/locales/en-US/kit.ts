@@ -18,5 +18,5 @@ export const kit: Record<keyof typeof model, string> = {
   'kit.datePicker.minuteOption': '{{value}}',
   'kit.password.show': 'Show password',
   'kit.password.hide': 'Hide password',
-  'kit.rating.stars': '{{count}} stars',
+  'kit.rating.stars': '{{count}} {{star|stars}}',
 };

@@ -37,7 +37,7 @@ export const logistics: Record<keyof typeof model, string> = {
   'logistics.other.pp': 'Category',
   'logistics.other.pl': 'Brand',
   'logistics.other.sel_': 'Selected: ',
-  'logistics.other.gsp': 'items',
+  'logistics.other.gsp': '{{item|items}}',
   'logistics.th.fhd': 'Return delivery note number',
   'logistics.th.sqd': 'Return application',
   'logistics.sh.f': 'Recipient',

@@ -36,7 +36,7 @@ export const mine: Record<keyof typeof model, string> = {
   'mine.word.customerService': 'Customer service',
   'mine.word.commonTool': 'Tools',
   'mine.word.hasBeenRemoved': 'Off the shelf',
-  'mine.word.clinch': 'deals',
+  'mine.word.clinch': '{{deal|deals}}',
   'mine.word.clothes': 'Pieces',
   'mine.word.delete': 'Delete',
   'mine.word.productCollect': 'Favorites',

@@ -16,7 +16,7 @@ export const newInfo: Record<keyof typeof model, string> = {
   'newInfo.zuiduoyuedu': 'Most read',
   'newInfo.zuiduoshoucang': 'Most favorited',
   'newInfo.zuixin': 'Latest',
-  'newInfo.yuedu': 'reads',
+  'newInfo.yuedu': '{{read|reads}}',
   'newInfo.tuijianyuedu': 'Recommended reading',
   'newInfo.searchHint': 'Enter a keyword to find news',
 };

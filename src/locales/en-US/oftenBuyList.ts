@@ -8,7 +8,7 @@ export const oftenBuyList: Record<keyof typeof model, string> = {
   'oftenBuyList.product-name-input': 'Product name',
   'oftenBuyList.un-has-more': 'No more',
   'oftenBuyList.purchased': 'Bought',
-  'oftenBuyList.second': 'times',
+  'oftenBuyList.second': '{{time|times}}',
   'oftenBuyList.yixiajia': 'Off the shelf',
   'oftenBuyList.add': 'Add to purchase order',
 };

@@ -7,7 +7,7 @@ export const searchView: Record<keyof typeof model, string> = {
   'searchView.tab.first': 'Products',
   'searchView.tab.second': 'Shops',
   'searchView.commodityHotRank.title': 'Bestsellers',
-  'searchView.commodityHotRank.text': 'deals',
+  'searchView.commodityHotRank.text': '{{deal|deals}}',
   'searchView.commodityHotRank.top': 'TOP',
   'searchView.commoditySearch.indicatorText.1': 'Loading',
   'searchView.commoditySearch.indicatorText.2': 'No more~',

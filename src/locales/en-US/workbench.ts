@@ -381,7 +381,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.quanwangchangjia': 'Manufacturers everywhere',
   'workbench.kuaisubaojia': 'Fast quotations',
   'workbench.zhuanrengenjin': 'Personal follow-up',
-  'workbench.yixuanzejianshang': '{{data}} products selected',
+  'workbench.yixuanzejianshang': '{{data}} {{product|products}} selected',
   'workbench.xiugaixunjiashang': 'Edit inquiry products',
   'workbench.kucun': 'Stock: ',
   'workbench.tianxieqitatiao': 'Enter other terms',

@@ -322,7 +322,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
   'workbench.purchaseOrder.common.productList1.components.productListBox.search.placeholder':
     'Search item number/goods name/brand',
   'workbench.purchaseOrder.common.productList1.components.productListBox.selLabel': 'Selected: ',
-  'workbench.purchaseOrder.common.productList1.components.productListBox.selCount': '{{data}} items',
+  'workbench.purchaseOrder.common.productList1.components.productListBox.selCount': '{{data}} {{item|items}}',
   'workbench.purchaseOrder.common.productList1.components.productListBox.fillText':
     'Enter warehousing information',
   'workbench.purchaseOrder.common.productList1.components.productListBox.popupBoxHeaderText':

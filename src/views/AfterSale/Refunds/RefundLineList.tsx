@@ -49,9 +49,11 @@ export function RefundLineList({lines, onConfirm}: Props) {
             </View>
             {unconfirmed > 0 && (
               <NoticeBar closable wrapable hasIcon={false} scrollable={false}>
-                {`${formatMessage({id: 'shop.other.ny'})} ${unconfirmed} ${formatMessage({id: 'shop.other.noSure'})}${
-                  onConfirm ? formatMessage({id: 'shop.other.click'}) : ''
-                }`}
+                {joinTexts(
+                  `${formatMessage({id: 'shop.other.ny'})} ${unconfirmed} `,
+                  formatMessage({id: 'shop.other.noSure'}),
+                  onConfirm ? formatMessage({id: 'shop.other.click'}) : '',
+                )}
               </NoticeBar>
             )}
             <BottomBar
