@@ -12,9 +12,7 @@ export function AsAddressCard({data: {name, phoneNum, fullAddress}}: Props) {
       <Icons name="enviromento" size={16} color={science.fonts.black1} style={styles.icon} />
       <View style={styles.texts}>
         <View style={styles.person}>
-          <Text numberOfLines={1} style={styles.name}>
-            {name}
-          </Text>
+          <Text style={styles.name}>{name}</Text>
           <Text style={styles.phone}>{phoneNum}</Text>
         </View>
         <Text style={styles.place}>{fullAddress}</Text>

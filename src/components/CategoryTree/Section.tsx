@@ -2,7 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Icons} from '@/components/kit';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import type {CategoryBranch} from '.';
 
 type Props = {
@@ -43,6 +43,7 @@ export function Section({section, look, onOpen}: Props) {
               )}
               <Text
                 numberOfLines={look === 'tags' ? 1 : 2}
+                maxFontSizeMultiplier={FRAME_GROWTH}
                 style={look === 'tags' ? styles.tag : styles.name}
               >
                 {category.name}

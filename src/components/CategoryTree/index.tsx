@@ -3,7 +3,7 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import {Loaded, Nothing} from '@/components/Loaded';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import type {LoadedAnswer} from '@/services/useLoaded';
 import {Section} from './Section';
 import {TreeSkeleton} from './TreeSkeleton';
@@ -64,7 +64,11 @@ function Panes<Branch extends CategoryBranch>({
               style={[styles.entry, isChosen && styles.chosenEntry]}
             >
               {isChosen && <View style={styles.bar} />}
-              <Text numberOfLines={2} style={[styles.name, isChosen && styles.chosenName]}>
+              <Text
+                numberOfLines={2}
+                maxFontSizeMultiplier={FRAME_GROWTH}
+                style={[styles.name, isChosen && styles.chosenName]}
+              >
                 {name}
               </Text>
             </Tappable>

@@ -4,7 +4,7 @@ import {useSecondsLeft} from '@/components/CountDown/useSecondsLeft';
 import {Input as KitInput, type InputProps as KitInputProps} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 
 type Props = {
@@ -51,7 +51,9 @@ export function CodeCountDown({
 
   return (
     <Tappable aria-disabled={isLocked} disabled={isLocked} hitSlop={14} onPress={press} fade={0.6}>
-      <TextOr style={[styles.text, isLocked && styles.waiting]}>{render(count)}</TextOr>
+      <TextOr maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.text, isLocked && styles.waiting]}>
+        {render(count)}
+      </TextOr>
     </Tappable>
   );
 }

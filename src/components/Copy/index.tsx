@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
 import {Toast} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {clipboard} from '@/platform/clipboard';
 import {formatMessage} from '@/services/text';
 
@@ -33,7 +33,9 @@ export function Copy({text, description, customStyle, customTextStyle, customDes
         <Text style={[styles.description, customDescriptionStyle]}>{description}</Text>
       )}
       <View style={styles.button}>
-        <Text style={[styles.label, customTextStyle]}>{formatMessage({id: 'components.copy.text'})}</Text>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, customTextStyle]}>
+          {formatMessage({id: 'components.copy.text'})}
+        </Text>
       </View>
     </Tappable>
   );

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {FilterGroup, type FilterValue} from './FilterGroup';
 import {Sheet, type SheetProps} from './Sheet';
@@ -57,12 +57,12 @@ export function Groups({groups, chosen, onChoose, onReset, onConfirm, ...sheet}:
       </ScrollView>
       <View style={styles.buttons}>
         <Tappable onPress={onReset} style={styles.button}>
-          <Text style={styles.buttonText}>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.buttonText}>
             {formatMessage({id: 'components.filterModal.statusFilterModal.button.1'})}
           </Text>
         </Tappable>
         <Tappable onPress={confirm} style={[styles.button, styles.confirm]}>
-          <Text style={[styles.buttonText, styles.confirmText]}>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.buttonText, styles.confirmText]}>
             {formatMessage({id: 'components.filterModal.statusFilterModal.button.2'})}
           </Text>
         </Tappable>

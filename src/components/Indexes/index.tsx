@@ -110,7 +110,9 @@ export function Indexes<Section extends IndexesSection<unknown>>({
             onPress={() => scrollTo(key)}
             fade={0.6}
           >
-            <Text style={[styles.key, index === shown && styles.shownKey]}>{key}</Text>
+            <Text allowFontScaling={false} style={[styles.key, index === shown && styles.shownKey]}>
+              {key}
+            </Text>
           </Tappable>
         ))}
       </View>

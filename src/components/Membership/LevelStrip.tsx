@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {LevelRightInfo} from '@/api/types/member';
 import {Icons} from '@/components/kit';
 import {Progress} from '@/components/Progress';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {levelLook} from './rights';
 
@@ -38,13 +38,17 @@ function Card({info, look, isHidden = false}: CardProps) {
       </View>
       <View style={styles.line}>
         <Icons type="feather" name="award" size={22} color={text} />
-        <Text numberOfLines={1} style={[styles.level, color]}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.level, color]}>
           {levelTag}
         </Text>
-        <Text style={[styles.badge, color, {borderColor: text}]}>{formatMessage({id: 'member.dq.lv'})}</Text>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.badge, color, {borderColor: text}]}>
+          {formatMessage({id: 'member.dq.lv'})}
+        </Text>
       </View>
       <View style={styles.score}>
-        <Text style={[styles.small, color]}>{formatMessage({id: 'member.dq.hyf'})}</Text>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.small, color]}>
+          {formatMessage({id: 'member.dq.hyf'})}
+        </Text>
         <Progress
           percent={percentOf(score, nextScore)}
           showInfo={false}
@@ -52,11 +56,13 @@ function Card({info, look, isHidden = false}: CardProps) {
           trailColor={`${text}33`}
         />
         <View style={styles.line}>
-          <Text style={[styles.small, styles.grows, color]}>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.small, styles.grows, color]}>
             {score ?? 0}
             {nextScore ? `/${nextScore}` : ''}
           </Text>
-          <Text style={[styles.small, color]}>{nextLevelTag}</Text>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.small, color]}>
+            {nextLevelTag}
+          </Text>
         </View>
       </View>
     </LinearGradient>

@@ -2,7 +2,7 @@ import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Text, View} from 'react-native';
 import {Empty} from '@/components/Empty';
 import {Tappable} from '@/components/Tappable';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {NoNetworkIcon} from './NoNetworkIcon';
 import createStyles from './styles';
@@ -46,7 +46,9 @@ function Failure({onRetry, why}: Pick<Props, 'onRetry' | 'why'>) {
       </Text>
       {!why && <Text style={styles.hint}>{formatMessage({id: 'components.networkRetry.tips.2'})}</Text>}
       <Tappable aria-busy={isRetrying} onPress={retry} style={[styles.button, isRetrying && styles.retrying]}>
-        <Text style={styles.buttonText}>{formatMessage({id: 'components.networkRetry.retrying.1'})}</Text>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.buttonText}>
+          {formatMessage({id: 'components.networkRetry.retrying.1'})}
+        </Text>
       </Tappable>
     </View>
   );

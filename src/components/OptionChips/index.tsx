@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 
 type Props<Value> = {
   /** What is chosen, for people who listen to their phone. */
@@ -33,7 +33,9 @@ export function OptionChips<Value extends string | number>(props: Props<Value>) 
             onPress={() => onChange(option.value)}
             style={[styles.option, isChosen && styles.chosen]}
           >
-            <Text style={[styles.text, isChosen && styles.chosenText]}>{option.label}</Text>
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.text, isChosen && styles.chosenText]}>
+              {option.label}
+            </Text>
           </Tappable>
         );
       })}

@@ -5,7 +5,7 @@ import type {DiallingCode} from '@/api/types/member';
 import {EntryLine, type EntryLineProps} from '@/components/EntryLine';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {AreaCodePicker} from './AreaCodePicker';
@@ -55,7 +55,9 @@ export function PhoneField({value, onChange, ...line}: Props) {
             onPress={open}
             style={styles.area}
           >
-            <Text style={styles.code}>{value.countryCode}</Text>
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.code}>
+              {value.countryCode}
+            </Text>
             <Icons name="caretdown" size={10} color={styles.caret.color} />
           </Tappable>
         }

@@ -1,4 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {FRAME_GROWTH} from '@/components/theme';
 
 type Props = {
   /** Why the goods, or whatever the picture shows, can't be had. Without a text nothing lies there. */
@@ -11,7 +12,9 @@ type Props = {
 export const PictureCover = ({text, radius = 4}: Props) =>
   text ? (
     <View style={[styles.cover, {borderRadius: radius}]}>
-      <Text style={styles.text}>{text}</Text>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.text}>
+        {text}
+      </Text>
     </View>
   ) : null;
 

@@ -1,5 +1,5 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {PRICE_TYPE_CONSULTING} from '@/stores/orderConstants';
 import {type Amount, type DecimalRule, isAmount, isFormer, priceParts} from './parts';
@@ -16,6 +16,8 @@ type PriceTextProps = {
   decimals?: DecimalRule;
   /** Size of the whole part; the sign and the decimals are smaller. */
   size?: number;
+  /** In a narrow tile: it grows only as far as the tile has room. */
+  isTight?: boolean;
   /** The former price below the current one in place of beside it. */
   stacked?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -29,22 +31,26 @@ export function PriceText({
   formerCurrency = currency,
   decimals = 'all',
   size = 18,
+  isTight = false,
   stacked = false,
   style,
 }: PriceTextProps) {
   const styles = useStyles(createStyles);
   const parts = priceParts(amount, decimals);
   const large = size * fitting(parts?.large);
+  const growth = isTight ? FRAME_GROWTH : undefined;
   return (
     <View style={[styles.line, stacked && styles.stacked, style]}>
       {parts && (
-        <Text style={[styles.amount, {fontSize: Math.round(large * 0.65)}]}>
+        <Text maxFontSizeMultiplier={growth} style={[styles.amount, {fontSize: Math.round(large * 0.65)}]}>
           {currency}
           <Text style={{fontSize: large}}>{parts.large}</Text>
           {parts.small}
         </Text>
       )}
-      {isFormer(former, amount) && <Text style={styles.former}>{`${formerCurrency}${former}`}</Text>}
+      {isFormer(former, amount) && (
+        <Text maxFontSizeMultiplier={growth} style={styles.former}>{`${formerCurrency}${former}`}</Text>
+      )}
     </View>
   );
 }

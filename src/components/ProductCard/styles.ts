@@ -25,7 +25,7 @@ export default ({colors, fonts, paddings}: Theme) =>
       marginTop: 'auto',
     },
     pointsDeal: {flexDirection: 'column', gap: 8},
-    price: {flexDirection: 'row', alignItems: 'baseline'},
+    price: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline'},
     unit: {fontSize: 11, color: fonts.black3},
     sold: {fontSize: 11, color: fonts.black3},
     tags: {flexDirection: 'row', flexWrap: 'wrap', gap: 4},

@@ -42,7 +42,10 @@ export function Arc(props: Props) {
       </Svg>
       {showInfo &&
         (props.customRenderText ?? (
-          <Text style={[styles.info, {fontSize: Math.floor(width * 0.28)}, props.customTextStyle]}>
+          <Text
+            allowFontScaling={false}
+            style={[styles.info, {fontSize: Math.floor(width * 0.28)}, props.customTextStyle]}
+          >
             {share}%
           </Text>
         ))}

@@ -22,7 +22,11 @@ export function Line(props: ProgressProps & Required<Pick<ProgressProps, 'stroke
             style={[styles.fill, {width: `${clamped(share)}%`, backgroundColor: colourOf(index)}]}
           />
         ))}
-        {Boolean(inside) && <Text style={styles.inside}>{inside}</Text>}
+        {Boolean(inside) && (
+          <Text allowFontScaling={false} style={styles.inside}>
+            {inside}
+          </Text>
+        )}
       </View>
       {showInfo &&
         (props.customRenderText ?? (

@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 type Props = {
@@ -27,7 +27,9 @@ export function CodeDialog({visible, text, action, onOpen, onClose}: Props) {
           <Text style={styles.text}>{text}</Text>
         </ScrollView>
         <Tappable onPress={onOpen} style={styles.button}>
-          <Text style={styles.action}>{action}</Text>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.action}>
+            {action}
+          </Text>
         </Tappable>
       </View>
     </Overlay>

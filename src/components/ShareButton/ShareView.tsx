@@ -4,7 +4,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {Toast} from '@/components/kit';
 import {SlideUpPanel} from '@/components/SlideUpPanel';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {AppMissing} from '@/platform/AppMissing';
 import {outside} from '@/platform/outside';
 import {wechat} from '@/platform/wechat';
@@ -85,13 +85,15 @@ export const ShareView = observer(function ShareView({
     <>
       {haveIcon ? (
         <SlideUpPanel useModal visible={visible && !copied.isShown} onClose={hide}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
             {title}
           </Text>
           {targets}
           <View style={styles.band} />
           <Tappable onPress={hide} fade={0.6}>
-            <Text style={styles.cancel}>{formatMessage({id: 'components.shareButton.cancel'})}</Text>
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.cancel}>
+              {formatMessage({id: 'components.shareButton.cancel'})}
+            </Text>
           </Tappable>
         </SlideUpPanel>
       ) : (

@@ -1,6 +1,6 @@
 import {Image, StyleSheet, Text, View} from 'react-native';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {type ShareChannel, TARGETS} from './targets';
 
@@ -20,7 +20,9 @@ export function TargetRow({channels, isBusy, onChoose}: Props) {
           fade={0.6}
         >
           <Image source={TARGETS[channel].icon} style={styles.icon} />
-          <Text style={styles.label}>{formatMessage({id: TARGETS[channel].label})}</Text>
+          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
+            {formatMessage({id: TARGETS[channel].label})}
+          </Text>
         </Tappable>
       ))}
     </View>

@@ -137,6 +137,7 @@ function GoodsPrice({priceType, price, min}: GoodsOfShop) {
       currency={formatMessage({id: 'components.shopItem.currency'})}
       decimals="texts"
       size={15}
+      isTight
     />
   );
 }

@@ -3,7 +3,7 @@ import {type DimensionValue, type StyleProp, StyleSheet, Text, View, type ViewSt
 import {Spinner} from '@/components/kit';
 import {ProgressiveImage} from '@/components/PreviewImage/ProgressiveImage';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {UploadItem} from './uploadItem';
 
@@ -49,8 +49,14 @@ export function Thumbnail({item, size, label, failedHint, onPress, style, childr
         )}
         {isFailed && (
           <View style={[styles.state, styles.failed]}>
-            <Text style={styles.failedText}>{failed}</Text>
-            {failedHint && <Text style={styles.failedText}>{failedHint}</Text>}
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.failedText}>
+              {failed}
+            </Text>
+            {failedHint && (
+              <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.failedText}>
+                {failedHint}
+              </Text>
+            )}
           </View>
         )}
       </Tappable>

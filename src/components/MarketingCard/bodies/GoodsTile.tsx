@@ -53,6 +53,7 @@ export const GoodsTile = memo(function GoodsTile(props: Props) {
         currency={formatMessage({id: 'components.marketingCard.goodsItem.currency'})}
         decimals="texts"
         size={16}
+        isTight
         stacked={direction !== 'row'}
         style={styles.tilePrice}
       />
