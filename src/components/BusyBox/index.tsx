@@ -20,5 +20,12 @@ const styles = StyleSheet.create({
     zIndex: 10,
     pointerEvents: 'none',
   },
-  box: {width: 100, height: 100, borderRadius: 8, backgroundColor: 'rgba(0, 0, 0, 0.8)'},
+  box: {
+    width: 'auto',
+    minWidth: 100,
+    minHeight: 100,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+  },
 });

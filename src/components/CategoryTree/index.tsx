@@ -99,8 +99,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     entry: {
       minHeight: 52,
       justifyContent: 'center',
-      paddingHorizontal: paddings['padding-xs'],
-      paddingVertical: paddings['padding-xxs'],
+      padding: paddings['padding-xxs'],
     },
     // The chosen entry runs into the pane beside it.
     chosenEntry: {backgroundColor: colors.border},
