@@ -3,7 +3,7 @@ import {footerDeeds} from './MycommodityDetails/footer';
 import {foldedLines, goodsRows} from './MycommodityDetails/goodsRows';
 import {cardButtons} from './MycommodityList/cardButtons';
 import {periodsAt} from './MycommodityList/periods';
-import {deliveryToReceive, dueAmount, progressOf} from './orderState';
+import {deliveryToReceive, dueAmount, pickupPlaceOf, progressOf} from './orderState';
 
 const orderOf = (fields: Partial<BuyerOrder>) =>
   ({orderMode: 3, totalAmount: '1000.00', payments: [], deliveries: [], ...fields}) as BuyerOrder;
@@ -37,6 +37,18 @@ test('of several parcels the page opens with one that can be received', () => {
   expect(deliveryToReceive(orderOf({deliveries: [...parcels].reverse()}))).toBe(1);
   expect(deliveryToReceive(orderOf({deliveries: [parcels[1]]}))).toBe(0);
 });
+
+const goods = (deliverType: number, address?: string) =>
+  ({deliverType, address}) as BuyerOrder['products'][number];
+
+test.each([
+  ['all goods are fetched', {products: [goods(2), goods(2, '物流园')]}, '物流园'],
+  ['the buyer chose to fetch them', {storeId: 5, products: [goods(4, '物流园')]}, '物流园'],
+  ['he had them sent', {products: [goods(4)]}, undefined],
+  ['some of them are sent', {products: [goods(1), goods(2, '物流园')]}, undefined],
+])('an order names its pickup place in place of the receiver when %s', (_, fields, place) =>
+  expect(pickupPlaceOf(orderOf(fields))?.address).toBe(place),
+);
 
 test.each([
   ['paid before audited', {outerStatus: 6, innerStatus: 2}, true, ['cancel', 'pay']],
