@@ -101,7 +101,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.purchase.amount': 'Purchase amount ',
   'shop.purchase.ed': 'Amount paid',
   'shop.integral.get': 'Earned',
-  'shop.integral.use': 'Used',
+  'shop.integral.use': 'Spent',
   'shop.integral.exchange': 'Points redemption',
   'shop.integral.Detail': 'Records',
   'shop.integral.need': 'Points required',

@@ -322,7 +322,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.dd_zy': 'Order summary',
   'workbench.dd_type': 'Order type',
   'workbench.hd_dybjd': 'Quotation',
-  'workbench.dd_gyhy': 'Supplying member',
+  'workbench.dd_gyhy': 'Supplier',
   'workbench.dd_hd_info': 'Promotion information',
   'workbench.dd_hd_num': 'Promotion number',
   'workbench.dd_hd_name': 'Promotion name',

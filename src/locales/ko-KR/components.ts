@@ -231,7 +231,7 @@ export const components: Record<keyof typeof model, string> = {
 
   // Page of a failed connection
   'components.networkRetry.tips.1': '네트워크 오류',
-  'components.networkRetry.tips.2': '네트워크 연결을 확인하고 다시 시도하십시오',
+  'components.networkRetry.tips.2': '네트워크 연결을 확인하고 다시 시도하세요',
   'components.networkRetry.retrying.1': '재시도',
   'components.networkRetry.retrying.2': '로드 중...',
 

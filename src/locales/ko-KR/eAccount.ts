@@ -72,7 +72,7 @@ export const eAccount = {
   'eAccount.upload.emblem': '신분증 국장면 업로드',
   'eAccount.upload.licence': '사업자등록증 업로드',
   'eAccount.uploading': '업로드 중',
-  'eAccount.upload.sent': '제출되었습니다. 심사를 기다려 주세요...',
+  'eAccount.upload.sent': '제출되었습니다. 검토를 기다려 주세요...',
   'eAccount.upload.failed': '업로드에 실패했습니다',
   'eAccount.completeData': '정보 보완',
 };

@@ -78,7 +78,7 @@ function Form({title, name, application, params}: FormProps) {
             label: formatMessage({id: 'stockSellStorage.pici', data: formatMessage({id: type.batch})}),
             extra: batch || none,
           },
-          {label: formatMessage({id: 'stockSellStorage.hao', data: inMidSentence(name)}), extra: no || none},
+          {label: formatMessage({id: 'stockSellStorage.hao', data: name}), extra: no || none},
         ]}
       />
       <BillOrigin bill={origin} />
