@@ -3,13 +3,7 @@ import type {Theme} from '@/components/theme';
 
 export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    failure: {
-      flex: 1,
-      alignItems: 'center',
-      justifyContent: 'center',
-      padding: paddings['padding-l'],
-      backgroundColor: colors.background,
-    },
+    failure: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: paddings['padding-l']},
     title: {
       marginTop: margins['margin-m'],
       fontSize: 16,

@@ -38,7 +38,7 @@ export function WebContent(props: WebContentProps) {
         </View>
       )}
       renderError={() => (
-        <View style={styles.fill}>
+        <View style={[styles.fill, styles.failure]}>
           <NetworkRetry isTimeout onRetry={() => view.current?.reload()} />
         </View>
       )}
@@ -48,5 +48,7 @@ export function WebContent(props: WebContentProps) {
 
 const styles = StyleSheet.create({
   fill: {position: 'absolute', inset: 0},
+  // The browser's own words stand beneath.
+  failure: {backgroundColor: '#FFFFFF'},
   loading: {alignItems: 'center', justifyContent: 'center'},
 });
