@@ -3,10 +3,11 @@ import {useForm} from 'react-hook-form';
 import {PublicApi} from '@/api';
 import {whenValid} from '@/components/kit';
 import type {FormCard} from '@/components/RowForm';
+import {codeRow} from '@/components/RowForm/codeRow';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
-import {codeRow, entryTexts, fixedRow, isMissing, sendCode} from './rows';
+import {entryTexts, fixedRow, isMissing, sendCode} from './rows';
 import {useAgreement} from './useAgreement';
 
 type Entry = {phone: string; verificationCode: string; contractNo: string};
@@ -64,7 +65,7 @@ export function usePhoneBinding({title, next}: {title?: string; next: () => unkn
           hasTyped.current = true;
         },
       },
-      codeRow(() => sendCode(form.getValues('phone'))),
+      codeRow('verificationCode', () => sendCode(form.getValues('phone'))),
     ],
   };
   return {form, cards: [card], submit: whenValid(form, submit), isBusy};

@@ -3,11 +3,12 @@ import {PublicApi} from '@/api';
 import {FormFrame} from '@/components/FormFrame';
 import {whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
+import {codeRow} from '@/components/RowForm/codeRow';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import type {EAccountParams} from '../routes';
-import {codeRow, entryTexts, isMissing} from '../rows';
+import {entryTexts, isMissing} from '../rows';
 
 type Entry = {cardNo: string; verificationCode: string};
 
@@ -53,7 +54,14 @@ export default function BindbankCard({route: {params}}: PageProps<EAccountParams
     >
       <RowForm
         form={form}
-        cards={[{rows: [{name: 'cardNo', kind: 'number', ...entryTexts('eAccount.cardNo')}, codeRow(apply)]}]}
+        cards={[
+          {
+            rows: [
+              {name: 'cardNo', kind: 'number', ...entryTexts('eAccount.cardNo')},
+              codeRow('verificationCode', apply),
+            ],
+          },
+        ]}
       />
     </FormFrame>
   );

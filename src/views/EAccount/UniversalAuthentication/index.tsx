@@ -4,13 +4,14 @@ import {PublicApi} from '@/api';
 import {FormFrame} from '@/components/FormFrame';
 import {designColors, Toast, whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
+import {codeRow} from '@/components/RowForm/codeRow';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import type {EAccountParams} from '../routes';
-import {codeRow, entryTexts, fixedRow, isMissing, sendCode} from '../rows';
+import {entryTexts, fixedRow, isMissing, sendCode} from '../rows';
 
 type Entry = {name: string; cardNo: string; phone: string; verificationCode: string};
 
@@ -76,7 +77,7 @@ export default function UniversalAuthentication({
                   disabled: Boolean(params.phone),
                   ...entryTexts('eAccount.phone'),
                 },
-                codeRow(() => sendCode(form.getValues('phone'))),
+                codeRow('verificationCode', () => sendCode(form.getValues('phone'))),
               ],
             },
           ]}

@@ -1,8 +1,8 @@
 import {useForm} from 'react-hook-form';
 import {PublicApi} from '@/api';
-import {CodeButton} from '@/components/CodeLine';
 import {whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
+import {codeRow} from '@/components/RowForm/codeRow';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -46,13 +46,7 @@ export default function PersonPhoneVerify({
                 label: formatMessage({id: 'electronicSignature.phone.num'}),
                 children: mobileNo,
               },
-              {
-                kind: 'number',
-                name: 'authcode',
-                label: formatMessage({id: 'confirmOrder.code'}),
-                placeholder: formatMessage({id: 'electronicSignature.card.input_ple'}),
-                suffix: <CodeButton send={sendCode} />,
-              },
+              codeRow('authcode', sendCode),
             ],
           },
         ]}

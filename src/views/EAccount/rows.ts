@@ -1,5 +1,4 @@
 import {PublicApi} from '@/api';
-import {CodeButton} from '@/components/CodeLine';
 import {Toast} from '@/components/kit';
 import type {ApiReply} from '@/services/request';
 import {formatMessage, type TextId} from '@/services/text';
@@ -19,16 +18,6 @@ export const fixedRow = (label: TextId, text: TextId) => ({
   label: formatMessage({id: label}),
   children: formatMessage({id: text}),
 });
-
-/** The row for a code from a text message, with the button that asks for one. */
-export const codeRow = (send: () => Promise<ApiReply> | undefined) =>
-  ({
-    kind: 'number',
-    name: 'verificationCode',
-    label: formatMessage({id: 'confirmOrder.code'}),
-    placeholder: formatMessage({id: 'formInfo.yzm.ple'}),
-    suffix: <CodeButton send={send} />,
-  }) as const;
 
 /** Has a code sent to a phone that opens an account or gets bound to one. */
 export function sendCode(phone: string): Promise<ApiReply> | undefined {
