@@ -35,7 +35,7 @@ export function FormPage({title, steps, hasLeft, isBusy = false, children}: Prop
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.background},
-    content: {paddingHorizontal: paddings['padding-l'], paddingBottom: paddings['padding-xl']},
+    content: {flexGrow: 1, paddingHorizontal: paddings['padding-l'], paddingBottom: paddings['padding-xl']},
     title: {
       marginTop: margins['margin-m'],
       marginBottom: margins['margin-m'],
