@@ -1,6 +1,8 @@
 const {createHash} = require('node:crypto');
+const path = require('node:path');
 const {getDefaultConfig} = require('expo/metro-config');
 const buildSettings = require('./bundler/buildSettings');
+const {codeInStages} = require('./bundler/codeInStages');
 const {kitIndex} = require('./bundler/directKitImports');
 
 const config = getDefaultConfig(__dirname);
@@ -14,6 +16,12 @@ config.transformer.asyncRequireModulePath = require.resolve('./bundler/importCod
 
 // Texts stay as they are written; escaped, each Chinese character takes six bytes in place of three.
 config.transformer.minifierConfig.output = {...config.transformer.minifierConfig.output, ascii_only: false};
+
+// What the browser loads behind the first page: the main tabs with the mall's home, then the rest.
+const MAIN_TABS = ['src/app/BottomNavigation', 'src/views/MallHome'].map(place =>
+  path.join(__dirname, place),
+);
+config.serializer.customSerializer = codeInStages(config.serializer.customSerializer, [MAIN_TABS]);
 
 // Both are written into the transformed code, so that a change needs a cache of its own.
 config.cacheVersion = createHash('sha1')

@@ -1,32 +1,46 @@
 /**
- * Runs in place of every `import()`. What several pages share lies in a file of its own, which the browser build keeps
- * out of the start (see `scripts/build.mjs`): it loads once, before the first page whose code comes later.
+ * Runs in place of every `import()`. In the browser build, what several pages share lies in files of their own, one for
+ * each stage of the start and one for the rest (see `codeInStages.js`). They load beside the page's own code.
  */
 const importCode = require('expo/internal/async-require-module');
 
-let loading;
+const loading = new Map();
+const loaded = new Set();
 
-function loadSharedCode() {
-  const link = globalThis.document?.querySelector?.('link[data-shared-code]');
-  if (!link) return undefined;
-  loading ??= new Promise((resolve, reject) => {
+function load(file) {
+  if (!loading.has(file)) {
     const script = document.createElement('script');
-    script.src = link.href;
-    script.onload = () => {
-      link.remove();
-      resolve();
-    };
-    script.onerror = () => {
-      script.remove();
-      loading = undefined;
-      reject(new Error(`${link.href} can't be loaded`));
-    };
+    script.src = file;
+    const arrival = new Promise((resolve, reject) => {
+      script.onload = () => {
+        loaded.add(file);
+        resolve();
+      };
+      script.onerror = () => {
+        script.remove();
+        loading.delete(file);
+        reject(new Error(`${file} can't be loaded`));
+      };
+    });
     document.head.append(script);
-  });
-  return loading;
+    loading.set(file, arrival);
+  }
+  return loading.get(file);
 }
 
-module.exports = Object.assign((...code) => {
-  const shared = loadSharedCode();
-  return shared ? shared.then(() => importCode(...code)) : importCode(...code);
+/** The shared files that a page's code needs: those up to its stage of the start, or all. */
+function sharedWith(pageFile, shared) {
+  const stage = shared.findIndex(({serves}) => serves?.includes(pageFile));
+  return shared.slice(0, stage < 0 ? undefined : stage + 1).map(({file}) => file);
+}
+
+module.exports = Object.assign((id, files, ...rest) => {
+  const shared = globalThis.SHARED_CODE;
+  if (!shared) return importCode(id, files, ...rest);
+  const pageFile = files?.[id];
+  const needed = sharedWith(pageFile, shared);
+  if (pageFile) needed.push(pageFile);
+  const missing = needed.filter(file => !loaded.has(file));
+  if (!missing.length) return importCode(id, files, ...rest);
+  return Promise.all(missing.map(load)).then(() => importCode(id, files, ...rest));
 }, importCode);
