@@ -17,11 +17,10 @@ config.transformer.asyncRequireModulePath = require.resolve('./bundler/importCod
 // Texts stay as they are written; escaped, each Chinese character takes six bytes in place of three.
 config.transformer.minifierConfig.output = {...config.transformer.minifierConfig.output, ascii_only: false};
 
-// What the browser loads behind the first page: the main tabs with the mall's home, then the rest.
-const MAIN_TABS = ['src/app/BottomNavigation', 'src/views/MallHome'].map(place =>
-  path.join(__dirname, place),
-);
-config.serializer.customSerializer = codeInStages(config.serializer.customSerializer, [MAIN_TABS]);
+// What the browser loads behind the splash page: the frame of the app, the main tabs with the mall's home, the rest.
+const STAGES = [['src/app/startApp.ts'], ['src/app/BottomNavigation', 'src/views/MallHome']];
+const stages = STAGES.map(places => places.map(place => path.join(__dirname, place)));
+config.serializer.customSerializer = codeInStages(config.serializer.customSerializer, stages);
 
 // Both are written into the transformed code, so that a change needs a cache of its own.
 config.cacheVersion = createHash('sha1')

@@ -28,19 +28,22 @@ function load(file) {
   return loading.get(file);
 }
 
-/** The shared files that a page's code needs: those up to its stage of the start, or all. */
-function sharedWith(pageFile, shared) {
+/** How many of the shared files a page's code needs: those up to its stage of the start, or all. */
+function stagesFor(pageFile, shared) {
   const stage = shared.findIndex(({serves}) => serves?.includes(pageFile));
-  return shared.slice(0, stage < 0 ? undefined : stage + 1).map(({file}) => file);
+  return stage < 0 ? shared.length : stage + 1;
 }
 
 module.exports = Object.assign((id, files, ...rest) => {
   const shared = globalThis.SHARED_CODE;
   if (!shared) return importCode(id, files, ...rest);
   const pageFile = files?.[id];
-  const needed = sharedWith(pageFile, shared);
+  const count = stagesFor(pageFile, shared);
+  const needed = shared.slice(0, count).map(({file}) => file);
   if (pageFile) needed.push(pageFile);
   const missing = needed.filter(file => !loaded.has(file));
-  if (!missing.length) return importCode(id, files, ...rest);
-  return Promise.all(missing.map(load)).then(() => importCode(id, files, ...rest));
+  const arrival = missing.length && Promise.all(missing.map(load));
+  // The next stage comes along while this one runs.
+  if (count < shared.length) load(shared[count].file).catch(() => undefined);
+  return arrival ? arrival.then(() => importCode(id, files, ...rest)) : importCode(id, files, ...rest);
 }, importCode);

@@ -135,11 +135,14 @@ export async function restart(page: Page) {
 }
 
 /** Opens a page of the app by its code, as the developer's console does. */
-export const openPage = (page: Page, code: string, params?: object) =>
-  page.evaluate(
+export async function openPage(page: Page, code: string, params?: object) {
+  // During the splash page the others are still on their way.
+  await page.waitForFunction(() => 'app' in window);
+  await page.evaluate(
     ([name, given]) => (window as unknown as {app: {open(...args: unknown[]): void}}).app.open(name, given),
     [code, params] as const,
   );
+}
 
 /** Waits until the page of that code lies on top. The browser's tab carries its name. */
 export const reach = (page: Page, code: string) =>

@@ -1,50 +1,56 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
-import {observer} from 'mobx-react-lite';
-import {type ReactNode, useEffect} from 'react';
+import {hideAsync} from 'expo-splash-screen';
+import {type ComponentType, type ReactElement, type ReactNode, useEffect, useState} from 'react';
 import {AboveBottomBar} from '@/components/AboveBottomBar';
 import {isReadyRef, markReady, navigationRef} from '@/services/navigation';
-import {page, type RouteEntry} from '@/services/route';
-import {useStores} from '@/stores';
-import {checked} from './checked';
+import type {RouteEntry} from '@/services/route';
 import {linking} from './linking';
-import {MainTabs} from './mainTabs';
 import {navigationTheme} from './navigationTheme';
-import {PageBoundary} from './PageBoundary';
 import {rootRouter} from './rootRouter';
-import {rootRoutes} from './routes';
-import {SplashView} from './SplashView';
+import {AfterSplash, SplashView} from './SplashView';
 
 const Stack = createNativeStackNavigator();
 
-const beforeConsent = [
-  {code: 'PrivacyClause', component: page(() => import('./PrivacyClause')), isFullScreen: true},
-  {code: 'WebViewInfo', component: page(() => import('@/views/WebPage/WebViewInfo'))},
-] as RouteEntry[];
-
-const afterConsent = [
-  {code: 'SplashView', component: SplashView},
-  {code: 'BottomNavigation', component: MainTabs},
-  ...rootRoutes.map(checked),
-] as RouteEntry[];
-
-type Layout = {
+export type Layout = {
   children: ReactNode;
   navigation: {canGoBack(): boolean; goBack(): void; navigate(code: string): void};
 };
 
-const fullScreen = ({children, navigation}: Layout) => {
-  const leave = () =>
-    navigation.canGoBack() ? navigation.goBack() : navigation.navigate('BottomNavigation');
-  return <PageBoundary onLeave={leave}>{children}</PageBoundary>;
+/** A page as the stack takes it. */
+export type StackPage = {
+  name: string;
+  component: RouteEntry['component'] | ComponentType;
+  initialParams?: object;
+  options?: object;
+  /** What stands around the page. */
+  layout: (layout: Layout) => ReactElement;
 };
 
-/** The frame of a page, which keeps all of it clear of the phone's own bar at the lower edge. */
-const framed = (layout: Layout) => <AboveBottomBar>{fullScreen(layout)}</AboveBottomBar>;
+/** What the app consists of so far. */
+export type Shell = {
+  pages: StackPage[];
+  /** The part of the splash page that knows the rest of the app; missing until that is there. */
+  afterSplash?: ComponentType<{isOver: boolean}>;
+};
 
-/** The one page stack. Until the user has agreed to the privacy notices it holds the consent page alone. */
-export const RootNavigator = observer(function RootNavigator({onRootReady}: {onRootReady: () => void}) {
-  const {privacyStore} = useStores();
+export const splashPage: StackPage = {
+  name: 'SplashView',
+  component: SplashView,
+  layout: ({children}) => <AboveBottomBar>{children}</AboveBottomBar>,
+};
+
+export const SPLASH_ALONE: Shell = {pages: [splashPage]};
+
+/** The one page stack. */
+export function RootNavigator({pages, afterSplash}: Shell) {
+  const [isDrawn, setIsDrawn] = useState(false);
+  const isWhole = afterSplash !== undefined;
+
+  useEffect(() => {
+    if (isDrawn && isWhole) markReady();
+  }, [isDrawn, isWhole]);
+
   useEffect(
     () => () => {
       isReadyRef.current = false;
@@ -53,25 +59,20 @@ export const RootNavigator = observer(function RootNavigator({onRootReady}: {onR
   );
 
   function onReady() {
-    onRootReady();
-    markReady();
+    setIsDrawn(true);
+    // The phone's splash picture has stood until now; it would cover the countdown of ours.
+    hideAsync().catch(() => undefined);
   }
 
-  const pages = privacyStore.isAgree ? afterConsent : beforeConsent;
   return (
-    <NavigationContainer ref={navigationRef} theme={navigationTheme} linking={linking} onReady={onReady}>
-      <Stack.Navigator screenOptions={{headerShown: false}} UNSTABLE_router={rootRouter as never}>
-        {pages.map(({code, title, component, initialParams, navigateOptions, isFullScreen}) => (
-          <Stack.Screen
-            key={code}
-            name={title ?? code}
-            component={component as never}
-            initialParams={initialParams}
-            options={navigateOptions}
-            layout={isFullScreen ? fullScreen : framed}
-          />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>
+    <AfterSplash value={afterSplash}>
+      <NavigationContainer ref={navigationRef} theme={navigationTheme} linking={linking} onReady={onReady}>
+        <Stack.Navigator screenOptions={{headerShown: false}} UNSTABLE_router={rootRouter as never}>
+          {pages.map(page => (
+            <Stack.Screen key={page.name} {...page} component={page.component as never} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </AfterSplash>
   );
-});
+}

@@ -3,7 +3,7 @@ import {type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
 import {CountDown} from '@/components/CountDown';
 import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {SKIP} from '@/services/startText';
 
 type Props = {
   seconds: number;
@@ -18,12 +18,7 @@ type Props = {
 export function SkipBadge({seconds, style, onLeave, children}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <Tappable
-      accessibilityLabel={formatMessage({id: 'common.tiaoguo'})}
-      hitSlop={12}
-      style={[styles.badge, style]}
-      onPress={onLeave}
-    >
+    <Tappable accessibilityLabel={SKIP} hitSlop={12} style={[styles.badge, style]} onPress={onLeave}>
       <CountDown count={seconds} onFinish={onLeave}>
         {left => <Text style={styles.text}>{children(left)}</Text>}
       </CountDown>

@@ -5,7 +5,6 @@ import {pressByKey} from '@/platform/keyPresses';
 import {drawnInPhoneFrame} from '@/platform/phoneFrame';
 import {drawFieldsAsOnPhones} from '@/platform/textFields';
 import {App} from './App';
-import {addDeveloperCommands} from './developerCommands';
 
 // Pages hand one another functions; nothing stores the page stack.
 if (__DEV__) LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
@@ -13,7 +12,6 @@ if (__DEV__) LogBox.ignoreLogs(['Non-serializable values were found in the navig
 if (!drawnInPhoneFrame()) {
   // The phone's own splash picture stays up until our first page stands.
   preventAutoHideAsync().catch(() => undefined);
-  addDeveloperCommands();
   pressByKey();
   drawFieldsAsOnPhones();
   registerRootComponent(App);

@@ -23,7 +23,7 @@ export type Redirect = {name: string; params?: object};
 
 export const navigationRef = createNavigationContainerRef<AppParams>();
 
-/** True from the moment the page stack is drawn until it goes. */
+/** True from the moment the page stack is drawn with all its pages until it goes. */
 export const isReadyRef = {current: false};
 
 /** How pages open one another: `navigate`, `push`, `replace`, `goBack`, `setParams`, `reset`, ... */
@@ -59,19 +59,24 @@ export const navigate: NavigationProp<AppParams>['navigate'] = (...args: unknown
     (navigationRef.navigate as (...rest: unknown[]) => void)(...args);
 };
 
-let asked: [code: keyof AppParams, params: object] | undefined;
+let waiting: (() => void)[] = [];
 
-/** Opens a page at once, or as soon as the stack is drawn: for the notification whose tap has started the app. */
-export function navigateWhenReady(code: keyof AppParams, params: object) {
-  if (isReadyRef.current) navigationRef.dispatch(CommonActions.navigate(code, params));
-  else asked = [code, params];
+/** Does it at once, or as soon as the stack is drawn with all its pages. */
+export function whenReady(act: () => void) {
+  if (isReadyRef.current) act();
+  else waiting.push(act);
 }
 
-/** The stack is drawn. */
+/** For the notification whose tap has started the app. */
+export const navigateWhenReady = (code: keyof AppParams, params: object) =>
+  whenReady(() => navigationRef.dispatch(CommonActions.navigate(code, params)));
+
+/** The stack is drawn with all its pages. */
 export function markReady() {
   isReadyRef.current = true;
-  if (asked) navigateWhenReady(...asked);
-  asked = undefined;
+  const actions = waiting;
+  waiting = [];
+  for (const act of actions) act();
 }
 
 /**

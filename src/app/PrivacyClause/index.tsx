@@ -11,7 +11,7 @@ import {CODE_SUCCESS} from '@/services/request';
 import {APP_VERSION, setAsyncStorage} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
-import {loadPrivacyNotices} from '../useAppBootstrap';
+import {loadPrivacyNotices} from '../bootstrap';
 import createStyles from './styles';
 
 /** Nothing of the app opens before the user has agreed to its privacy notices. */

@@ -1,55 +1,33 @@
 import logo from '@assets/images/logo.png';
-import {Image} from 'expo-image';
-import {observer} from 'mobx-react-lite';
-import {useEffect, useRef} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {type ComponentType, createContext, useContext, useState} from 'react';
+import {Image, Text, View} from 'react-native';
 import {useStyles} from '@/components/theme';
-import {useReplacePage} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
-import {useStores} from '@/stores';
-import {preloadMainTabs} from '../mainTabs';
+import {SKIP} from '@/services/startText';
 import {SkipBadge} from '../SkipBadge';
 import createStyles from './styles';
 
 const SECONDS = 5;
 
-/** The start picture for five seconds, or until it is skipped; then the first page. */
-export const SplashView = observer(function SplashView() {
+/** Hands the splash page its part that knows the rest of the app, as soon as that is there. */
+export const AfterSplash = createContext<ComponentType<{isOver: boolean}> | undefined>(undefined);
+
+/** Five seconds with the start picture, or until they are skipped. It is the first to show, and needs little code. */
+export function SplashView() {
   const styles = useStyles(createStyles);
-  const replacePage = useReplacePage();
-  const {userStore} = useStores();
-  const hasLeft = useRef(false);
-
-  // While the picture shows, the code of the page behind it is made ready.
-  useEffect(() => {
-    preloadMainTabs(userStore.shopAndSite).catch(() => undefined);
-  }, [userStore]);
-
-  function leave() {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
-    const {url, params} = userStore.navigationUrl ?? {url: 'BottomNavigation', params: {}};
-    replacePage(url, params);
-  }
-
+  const [isOver, setIsOver] = useState(false);
+  const Next = useContext(AfterSplash);
   return (
     <View style={styles.page}>
       <View style={styles.picture}>
-        {userStore.splashImageUrl !== '' && (
-          <Image
-            source={{uri: userStore.splashImageUrl}}
-            contentFit="cover"
-            style={StyleSheet.absoluteFill}
-          />
-        )}
-        <SkipBadge seconds={SECONDS} style={styles.badge} onLeave={leave}>
-          {left => `${formatMessage({id: 'common.tiaoguo'})}  ${left}`}
+        {Next && <Next isOver={isOver} />}
+        <SkipBadge seconds={SECONDS} style={styles.badge} onLeave={() => setIsOver(true)}>
+          {left => `${SKIP}  ${left}`}
         </SkipBadge>
       </View>
       <View style={styles.brand}>
         <Image source={logo} style={styles.logo} />
-        <Text style={styles.name}>{formatMessage({id: 'app.brand'})}</Text>
+        <Text style={styles.name}>Velmora商城</Text>
       </View>
     </View>
   );
-});
+}

@@ -1,4 +1,4 @@
-import {toDate} from '@/services/dates';
+import {toDate} from '@/services/moments';
 
 /** True for nothing, an empty list and a blank text; a number or a record is never empty. */
 export function isEmpty(value: unknown): value is null | undefined | '' {

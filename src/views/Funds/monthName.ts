@@ -1,4 +1,5 @@
-import {dateFormat, type Moment} from '@/services/dates';
+import {dateFormat} from '@/services/dates';
+import type {Moment} from '@/services/moments';
 import {formatMessage} from '@/services/text';
 
 /** "2024年5月". */

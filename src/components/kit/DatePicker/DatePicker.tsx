@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import type {StyleProp, ViewStyle} from 'react-native';
 import {SheetHead} from '@/components/SheetHead';
-import {toDate} from '@/services/dates';
+import {toDate} from '@/services/moments';
 import {formatMessage} from '@/services/text';
 import {Sheets} from '../Sheets';
 import {DateWheel, type DateWheelProps} from './DateWheel';

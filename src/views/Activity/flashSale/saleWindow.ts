@@ -1,5 +1,5 @@
-import {type Moment, toDate} from '@/services/dates';
 import {gatewayNow} from '@/services/gatewayClock';
+import {type Moment, toDate} from '@/services/moments';
 
 const DAY = 86_400;
 

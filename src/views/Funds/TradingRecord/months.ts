@@ -1,5 +1,5 @@
 import type {AssetTradeRecord} from '@/api/types/account';
-import {toDate} from '@/services/dates';
+import {toDate} from '@/services/moments';
 import {monthName} from '../monthName';
 
 /** A record in its list. The first of each month has the month's name above it. */

@@ -1,5 +1,5 @@
 import type {Digits} from '@/api/types/common';
-import type {Moment} from '@/services/dates';
+import type {Moment} from '@/services/moments';
 import {CODE_SUCCESS} from '@/services/request';
 import type {AskPage} from '@/services/usePagedList';
 

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {InfoList} from '@/components/InfoList';
-import {dateFormat, type Moment} from '@/services/dates';
+import {dateFormat} from '@/services/dates';
+import type {Moment} from '@/services/moments';
 import type {TextId} from '@/services/text';
 
 /**

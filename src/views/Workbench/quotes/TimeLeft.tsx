@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {type Theme, useStyles} from '@/components/theme';
-import {interval, type Moment} from '@/services/dates';
+import {interval} from '@/services/dates';
+import type {Moment} from '@/services/moments';
 import {formatMessage} from '@/services/text';
 
 const UNITS = 'workbench.inquiryQuotation.inquiryQuotationList.fmtView';

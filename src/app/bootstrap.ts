@@ -1,12 +1,9 @@
-import {hideAsync} from 'expo-splash-screen';
-import {useCallback, useEffect, useRef, useState} from 'react';
 import {PublicApi} from '@/api';
 import type {Notice} from '@/api/types/content';
 import {installedApp} from '@/platform/installedApp';
 import {ENVIRONMENT} from '@/services/constants';
 import {CODE_SUCCESS} from '@/services/request';
 import {APP_VERSION, getAsyncStorage, setAsyncStorage} from '@/services/storage';
-import {useStores} from '@/stores';
 import type {RootStore} from '@/stores/rootStore';
 
 const PRIVACY_NOTICES = '2';
@@ -105,35 +102,18 @@ async function decideFirstPage(store: RootStore, findings: Findings) {
   );
 }
 
-/** Takes the app from its launch to the moment in which the first page can be drawn. */
-export function useAppBootstrap() {
-  const store = useStores();
-  const [appIsReady, setAppIsReady] = useState(false);
-  const findings = useRef<Promise<Findings>>(undefined);
-
-  useEffect(() => {
-    async function start() {
-      await Promise.all([store.privacyStore.isRestored, store.userStore.isRestored]);
-      // The consent page needs its notices at once. The splash page is drawn first, and takes its picture when it comes.
-      if (!store.privacyStore.isAgree) {
-        findings.current = findOut(store);
-        await findings.current;
-      }
-      setAppIsReady(true);
-    }
-    start();
-  }, [store]);
-
-  const chooseFirstPage = useCallback(async () => {
-    // Our own first page stands by now. The gateway may take long, and the phone's picture would cover its countdown.
-    hideAsync().catch(() => undefined);
+/** Takes the app from its launch to the moment in which its pages can be drawn, and gives the step after it. */
+export async function prepare(store: RootStore) {
+  const {privacyStore, userStore} = store;
+  await Promise.all([privacyStore.isRestored, userStore.isRestored]);
+  const findings = findOut(store);
+  // The consent page needs its notices at once. The splash page takes its picture when it comes.
+  if (!privacyStore.isAgree) await findings;
+  return async function chooseFirstPage() {
     try {
-      findings.current ??= findOut(store);
-      await decideFirstPage(store, await findings.current);
+      await decideFirstPage(store, await findings);
     } catch (error) {
       console.error(error);
     }
-  }, [store]);
-
-  return {appIsReady, chooseFirstPage};
+  };
 }
