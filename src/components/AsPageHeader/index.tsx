@@ -3,7 +3,7 @@ import {Animated, StyleSheet, Text, View} from 'react-native';
 import {Header} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
 import {TextOr} from '@/components/TextOr';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 
 type Props = {
   title?: string;
@@ -29,7 +29,12 @@ export function AsPageHeader({title = '', extra, customRenderTitle, children}: P
         statusBar
         backgroundColor={science.colors.primary}
         title={
-          <Animated.Text aria-hidden numberOfLines={1} style={[styles.smallTitle, {opacity}]}>
+          <Animated.Text
+            aria-hidden
+            numberOfLines={1}
+            maxFontSizeMultiplier={FRAME_GROWTH}
+            style={[styles.smallTitle, {opacity}]}
+          >
             {title}
           </Animated.Text>
         }
@@ -42,7 +47,7 @@ export function AsPageHeader({title = '', extra, customRenderTitle, children}: P
       >
         <View style={styles.head}>
           {customRenderTitle ?? (
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text accessibilityRole="header" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
               {title}
             </Text>
           )}

@@ -3,7 +3,7 @@ import {type DimensionValue, type StyleProp, Text, View, type ViewStyle} from 'r
 import {type IconName, Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
 
@@ -47,7 +47,9 @@ export function GridItem({
         {children === undefined && (
           <>
             <View style={styles.icon}>{customRenderIcon || <Icons name={icon} size={iconSize} />}</View>
-            <Text style={styles.title}>{title}</Text>
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
+              {title}
+            </Text>
           </>
         )}
         <TextOr style={styles.title}>{children}</TextOr>

@@ -5,7 +5,7 @@ import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {CardTitle} from '@/components/Worklist';
 import type {LoadedAnswer} from '@/services/useLoaded';
 
@@ -50,7 +50,9 @@ export function InquiryFrame<Doc extends {details?: string; interiorStateName?: 
                 style={styles.scroller}
               >
                 <Tappable accessibilityRole="link" fade={0.9} onPress={openStatus} style={styles.band}>
-                  <Text style={styles.state}>{loaded.interiorStateName}</Text>
+                  <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.state}>
+                    {loaded.interiorStateName}
+                  </Text>
                   <Icons name="right" size={16} color="#FFFFFF" />
                 </Tappable>
                 <View style={styles.cards}>

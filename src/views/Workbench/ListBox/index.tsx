@@ -5,7 +5,7 @@ import {Cell} from '@/components/Cell';
 import {Header} from '@/components/Header';
 import {Icons, Tabs} from '@/components/kit';
 import {Radio} from '@/components/Radio';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -64,8 +64,10 @@ export default function ListBox({route: {params}}: PageProps<WorkbenchParams, 'L
             activeKey={title}
             title={
               <View style={styles.kind}>
-                <Text style={styles.count}>{counts?.[count] ?? 0}</Text>
-                <Text numberOfLines={1} style={styles.name}>
+                <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.count}>
+                  {counts?.[count] ?? 0}
+                </Text>
+                <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
                   {formatMessage({id: title})}
                 </Text>
               </View>

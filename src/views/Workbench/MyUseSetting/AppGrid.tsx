@@ -3,7 +3,7 @@ import {EntryIcon} from '@/components/EntryIcon';
 import {Icons, Toast} from '@/components/kit';
 import {SectionCard} from '@/components/SectionCard';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {type App, workbenchAppIcons, workbenchAppRoutes} from '../apps';
@@ -35,7 +35,7 @@ export function AppGrid({title, apps, isFavourite = false, onMove}: Props) {
               style={styles.app}
             >
               {icon && <EntryIcon name={icon} size={28} />}
-              <Text numberOfLines={2} style={styles.name}>
+              <Text numberOfLines={2} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
                 {app.name}
               </Text>
             </Tappable>

@@ -4,7 +4,7 @@ import {AsCard} from '@/components/AsCard';
 import {Badge} from '@/components/Badge';
 import {Header} from '@/components/Header';
 import {Progress} from '@/components/Progress';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {addMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId, withColon} from '@/services/text';
@@ -112,7 +112,7 @@ export default function Analysis({route}: Props) {
                       <Text maxFontSizeMultiplier={1} style={styles.ringLabel}>
                         {formatMessage({id: texts.applied})}
                       </Text>
-                      <Text maxFontSizeMultiplier={1.3} style={styles.ringCount}>
+                      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.ringCount}>
                         {applied}
                       </Text>
                     </View>

@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {type IconName, Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 
 /** What can be done with the payment that is due. */
@@ -10,7 +10,9 @@ export function DueActions({onChange, onPay}: {onChange: () => void; onPay: () =
   const action = (label: TextId, icon: IconName, color: string, onPress: () => void) => (
     <Tappable onPress={onPress} style={styles.action}>
       <Icons name={icon} size={16} color={color} />
-      <Text style={[styles.text, {color}]}>{formatMessage({id: label})}</Text>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.text, {color}]}>
+        {formatMessage({id: label})}
+      </Text>
     </Tappable>
   );
   return (

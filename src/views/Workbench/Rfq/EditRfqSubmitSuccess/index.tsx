@@ -4,7 +4,7 @@ import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -28,7 +28,7 @@ export default function EditRfqSubmitSuccess({route}: PageProps<RfqParams, 'Edit
         <View style={styles.band}>
           <View style={styles.outcome}>
             <Icons name="checkcircle" size={24} color="#FFFFFF" />
-            <Text accessibilityLiveRegion="polite" style={styles.title}>
+            <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
               {formatMessage({id: 'workbench.tijiaochenggong'})}
             </Text>
           </View>
@@ -36,7 +36,9 @@ export default function EditRfqSubmitSuccess({route}: PageProps<RfqParams, 'Edit
           <View style={styles.buttons}>
             {ways.map(([label, open]) => (
               <Tappable key={label} onPress={open} style={styles.button}>
-                <Text style={styles.label}>{formatMessage({id: label})}</Text>
+                <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
+                  {formatMessage({id: label})}
+                </Text>
               </Tappable>
             ))}
           </View>
