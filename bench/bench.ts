@@ -5,23 +5,23 @@
  */
 import {execFileSync} from 'node:child_process';
 import {join} from 'node:path';
-import type {Browser, Page} from 'playwright-core';
+import type {Browser} from 'playwright-core';
 import {createGateway, type Gateway} from '../sample-gateway/gateway';
 import {ENTERED, GATEWAY_ADDRESS, launchBrowser, loggedIn, serveApp} from '../tests/app';
 import {offerGoods} from '../tests/offerGoods';
+import {measureOpenings} from './openings';
 import {measureOrders} from './orders';
 import {fillPurchaseList, pressAndWatch} from './purchaseList';
 import {searchGoods} from './searchGoods';
 import {measureStart} from './start';
-import {median, newPage, scrollThrough} from './tools';
+import {newPage, scrollThrough} from './tools';
 
 const RUNS = Number(process.env.RUNS) || 7;
-/** Stands on the home page. */
-const GOODS = '海岚 双层防烫电热水壶 1.7升';
 const root = join(__dirname, '..');
 
 function build(command: string, args: string[], cwd = root) {
-  const env = {...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1', BACK_GATEWAY: GATEWAY_ADDRESS};
+  const app = {BACK_GATEWAY: GATEWAY_ADDRESS, IS_DEV: 'true'};
+  const env = {...process.env, ...app, NODE_ENV: 'production', EXPO_OFFLINE: '1'};
   execFileSync(command, args, {cwd, stdio: ['ignore', 'ignore', 'inherit'], env});
 }
 
@@ -39,77 +39,6 @@ async function scrollHome(browser: Browser, app: string, mall: object) {
   const result = await scrollThrough(page);
   await context.close();
   return result;
-}
-
-/**
- * Taps goods on the home page. `reply`: milliseconds until the gateway has told the goods. `frames`: how many frames
- * later name and price are on screen. The card's own picture and name show before.
- */
-async function openGoods(page: Page) {
-  const tile = page.getByText(GOODS).first();
-  await tile.scrollIntoViewIfNeeded();
-  await page.evaluate(name => {
-    const seconds = {tap: 0, frames: 0};
-    const isDrawn = () => {
-      const heading = [...document.querySelectorAll('[role=heading]')].find(
-        element => element.textContent === name && element.getClientRects().length > 0,
-      );
-      return /[¥￥] ?\d/.test(heading?.parentElement?.textContent ?? '');
-    };
-    const reply = () =>
-      performance
-        .getEntriesByType('resource')
-        .filter(entry => entry.name.includes('getCommodityDetail?') && entry.startTime > seconds.tap)
-        .map(entry => (entry as PerformanceResourceTiming).responseEnd)
-        .find(end => end > 0);
-    const look = () => {
-      const end = reply();
-      if (end) seconds.frames++;
-      if (end && isDrawn())
-        Object.assign(window, {opened: {reply: end - seconds.tap, frames: seconds.frames}});
-      else requestAnimationFrame(look);
-    };
-    document.addEventListener(
-      'click',
-      () => {
-        seconds.tap = performance.now();
-        requestAnimationFrame(look);
-      },
-      {capture: true, once: true},
-    );
-    Object.assign(window, {opened: undefined});
-  }, GOODS);
-  await tile.click();
-  const opened = await page.waitForFunction(
-    () => (window as {opened?: {reply: number; frames: number}}).opened,
-  );
-  return opened.jsonValue() as Promise<{reply: number; frames: number}>;
-}
-
-async function productPage(browser: Browser, app: string) {
-  const context = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    hasTouch: true,
-    isMobile: true,
-  });
-  const page = await newPage(context, ENTERED);
-  await page.goto(app);
-  await page.getByRole('button', {name: '跳过'}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
-  const openings: {reply: number; frames: number}[] = [];
-  // The first opening also loads the page's code.
-  for (let run = 0; run <= RUNS; run++) {
-    openings.push(await openGoods(page));
-    await page.goBack();
-    await page.getByRole('tab', {name: '分类'}).waitFor();
-  }
-  await context.close();
-  const [first, ...others] = openings;
-  return {
-    first,
-    reply: median(others.map(({reply}) => reply)),
-    frames: median(others.map(({frames}) => frames)),
-  };
 }
 
 /** The purchase list: everything ticked, then one count changed, then scrolled to its end. */
@@ -150,11 +79,11 @@ const MEASURES: Record<string, (place: Place) => Promise<void>> = {
     console.log(`splash to Home tab  ${start.home.toFixed(0)} ms`);
   },
 
-  async product({browser, app}) {
-    const {first, reply, frames} = await productPage(browser, app);
-    console.log(
-      `product page        name and price ${frames} frames after the reply, which takes ${reply.toFixed(0)} ms; at first ${first.frames} after ${first.reply.toFixed(0)} ms`,
-    );
+  async pages({browser, app, gateway}) {
+    for (const {name, first, later} of await measureOpenings(browser, app, gateway, RUNS)) {
+      const label = name.padEnd(19);
+      console.log(`${label} ${later.toFixed(0)} ms over the gateway, ${first.toFixed(0)} with its code`);
+    }
   },
 
   async home({browser, app}) {

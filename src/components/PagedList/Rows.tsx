@@ -6,9 +6,9 @@ import {Nothing} from '@/components/Loaded';
 import {LoadMore} from '@/components/LoadMore';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
+import {type Line, linesOf} from '@/services/lines';
 import type {PagedRows} from '@/services/usePagedList';
 import {usePull} from '@/services/usePull';
-import {arrayGroupsByCount} from '@/services/utilities';
 import {useNearEnd} from './useNearEnd';
 
 /** What `usePagedList` gives, its rows perhaps arranged by the page. */
@@ -44,9 +44,6 @@ export type RowsProps<Row> = {
   contentStyle?: StyleProp<ViewStyle>;
   ref?: Ref<FlatList>;
 } & Pick<FlatListProps<unknown>, 'onScroll' | 'keyboardShouldPersistTaps' | 'accessibilityRole' | 'testID'>;
-
-/** What stands side by side, with the place of its first row. */
-type Line<Row> = {key: string; items: Row[]; start: number};
 
 /** The sticky head takes the first line of the list. */
 const STICKY_HEAD = {key: 'sticky head'};
@@ -109,18 +106,6 @@ export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
 }
 
 const idOf = (item: unknown) => (item as {id?: Key} | null)?.id;
-
-/** Two rows may share an id, for example when one has moved to the next page meanwhile. */
-function linesOf<Row>(rows: Row[], columns: number, keyOf: NonNullable<RowsProps<Row>['keyOf']>) {
-  const taken = new Set<string>();
-  return arrayGroupsByCount(rows, columns).map((items, index): Line<Row> => {
-    const start = index * columns;
-    const name = String(keyOf(items[0]) ?? `row ${start}`);
-    const key = taken.has(name) ? `${name} in row ${start}` : name;
-    taken.add(key);
-    return {key, items, start};
-  });
-}
 
 type RowLineProps<Row> = Pick<RowsProps<Row>, 'row' | 'separator'> & {line: Line<Row>; columns: number};
 

@@ -1,7 +1,8 @@
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
+import {GradualRows} from '@/components/GradualRows';
 import {PullRefreshScroll} from '@/components/kit';
-import {NearScreen, NearScreenProvider, useNearScreen} from '@/components/NearScreen';
+import {NearScreenProvider, useNearScreen} from '@/components/NearScreen';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePull} from '@/services/usePull';
 import {blocksOf} from './blocks';
@@ -42,14 +43,17 @@ export const ListRows = observer(function ListRows({isLoggedIn, coupons, onShowC
     >
       <NearScreenProvider value={waiting}>
         {isLoggedIn && cards.length ? (
-          cards.map(({shopKey, lines}) => (
-            <NearScreen key={shopKey} height={HEAD_HEIGHT + lines * LINE_HEIGHT} leaves>
+          <GradualRows
+            data={cards}
+            keyOf={({shopKey}) => shopKey}
+            rowHeight={({lines}) => HEAD_HEIGHT + lines * LINE_HEIGHT}
+            renderItem={({shopKey}) => (
               <View style={styles.card}>
                 <ShopHead shopKey={shopKey} coupons={coupons} onShowCoupons={onShowCoupons} />
                 <Blocks shopKey={shopKey} />
               </View>
-            </NearScreen>
-          ))
+            )}
+          />
         ) : (
           <EmptyList isLoggedIn={isLoggedIn} />
         )}

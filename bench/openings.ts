@@ -1,0 +1,72 @@
+import type {Browser, Page} from 'playwright-core';
+import type {Gateway} from '../sample-gateway/gateway';
+import {loggedIn} from '../tests/app';
+import {median, newPage} from './tools';
+
+type Opening = {
+  name: string;
+  code: string;
+  params?: object;
+  /** Brings what the first row shows. */
+  call: string;
+  /** Stands in every first row, and on no page beneath. */
+  row: string;
+};
+
+const OPENINGS: Opening[] = [
+  {name: 'purchase list', code: 'Purchase', call: 'getPurchaseList', row: '规格:'},
+  {
+    name: 'product page',
+    code: 'StocksSourcingDetail',
+    params: {commodityId: 1001},
+    call: 'getCommodityDetail?',
+    row: '定价',
+  },
+  {name: 'order list', code: 'MycommodityList', params: {}, call: 'buyer/page?', row: '共1件商品'},
+  {name: 'worklist', code: 'WaitAuditOrderOne', params: {}, call: 'list/one', row: '订单总额'},
+];
+
+/** Milliseconds until the first frame with a row, and those of them in which its call was on the way. */
+async function open(page: Page, opening: Opening) {
+  const opened = await page.evaluate(async ({code, params, call, row}) => {
+    const {app} = window as unknown as {app: {open(name: string, given?: object): void}};
+    performance.clearResourceTimings();
+    const start = performance.now();
+    app.open(code, params);
+    while (!document.body.textContent?.includes(row)) await new Promise(requestAnimationFrame);
+    const took = performance.now() - start;
+    const [asked] = performance.getEntriesByType('resource').filter(({name}) => name.includes(call));
+    return {took, gateway: asked.duration};
+  }, opening);
+  // What the page does beneath its first rows is no part of the next opening.
+  await page.waitForTimeout(1000);
+  await page.goBack();
+  await page.waitForFunction(row => !document.body.textContent?.includes(row), opening.row);
+  return opened;
+}
+
+/** How much longer than the gateway pages take to show their first row, at first and once their code is there. */
+export async function measureOpenings(browser: Browser, app: string, gateway: Gateway, runs: number) {
+  const context = await browser.newContext({
+    viewport: {width: 390, height: 844},
+    hasTouch: true,
+    isMobile: true,
+  });
+  const page = await newPage(context, loggedIn(gateway));
+  await page.goto(app);
+  await page.getByRole('button', {name: '跳过'}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  await page.waitForTimeout(1500);
+  const results = [];
+  for (const opening of OPENINGS) {
+    const over: number[] = [];
+    for (let run = 0; run <= runs; run++) {
+      const {took, gateway: waited} = await open(page, opening);
+      over.push(took - waited);
+    }
+    const [first, ...later] = over;
+    results.push({name: opening.name, first, later: median(later)});
+  }
+  await context.close();
+  return results;
+}
