@@ -58,7 +58,7 @@ export const mine: Record<keyof typeof model, string> = {
   'mine.word.message13': 'Network error',
   'mine.word.message14': 'Please check the network connection and try again',
   'mine.word.message15': 'Retry',
-  'mine.wodezuji': 'My browsing history',
+  'mine.wodezuji': 'Browsing history',
   'mine.bianji': 'Edit',
   'mine.qingkong': 'Clear',
   'mine.wancheng': 'Done',
