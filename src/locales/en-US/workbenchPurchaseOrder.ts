@@ -485,7 +485,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.manual.3': 'Shipment time',
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.manual.4': 'Tracking number',
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.manual.5': 'Logistics company',
-  'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.show': 'Confirm receipt',
+  'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.show': 'Receipt confirmed',
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.title': 'Confirm receipt',
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.tab.1': 'Confirm receipt',
   'workbench.purchaseOrder.common.waitComfirmCollectOrderDetail.tab.1.titleTextStyle': 'Batch: ',

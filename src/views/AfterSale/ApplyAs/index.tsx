@@ -117,16 +117,18 @@ export default observer(function ApplyAs({route}: PageProps<AfterSaleParams, 'Ap
           ribbon
           title={formatMessage({id: 'shop.sales.commodity'})}
           extra={
-            <AppButton
-              type="pure"
-              size="small"
-              customStyle={styles.all}
-              onPress={() => setChosen(hasAll ? [] : rows.map(({orderRecordId}) => orderRecordId))}
-            >
-              <Text style={styles.allText}>
-                {formatMessage({id: hasAll ? 'shop.btn.selAllOff' : 'shop.btn.selAll'})}
-              </Text>
-            </AppButton>
+            rows.length > 0 && (
+              <AppButton
+                type="pure"
+                size="small"
+                customStyle={styles.all}
+                onPress={() => setChosen(hasAll ? [] : rows.map(({orderRecordId}) => orderRecordId))}
+              >
+                <Text style={styles.allText}>
+                  {formatMessage({id: hasAll ? 'shop.btn.selAllOff' : 'shop.btn.selAll'})}
+                </Text>
+              </AppButton>
+            )
           }
         >
           <Loaded isSection of={answer} isEmpty={() => !rows.length}>
