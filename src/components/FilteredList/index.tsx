@@ -124,7 +124,8 @@ export function FilteredList<Row>(props: Props<Row>) {
       <Header
         statusBar
         isTitleWide={typeof title !== 'string'}
-        title={title || <View style={styles.search}>{field}</View>}
+        title={title}
+        search={!title && field}
         back={back}
         extraText={
           <View style={styles.icons}>
@@ -196,7 +197,6 @@ export function FilteredList<Row>(props: Props<Row>) {
 const createStyles = ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    search: {flex: 1, marginVertical: -8},
     icons: {flexDirection: 'row', gap: margins['margin-m']},
     bar: {minHeight: 44, backgroundColor: colors.background},
     label: {fontSize: 14, color: fonts.black2},

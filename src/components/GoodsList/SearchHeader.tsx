@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {Header} from '@/components/Header';
 import {SearchBar} from '@/components/SearchBar';
 import {type ListType, SwitchListButton} from '@/components/SwitchListButton';
@@ -20,20 +19,16 @@ export function SearchHeader({hasBack = true, onSearch, listType, onSwitch}: Pro
     <Header
       statusBar
       hasLeft={hasBack}
-      title={
-        <View style={styles.search}>
-          <SearchBar
-            clearable
-            placeholder={formatMessage({id: 'commodityList.ple.commodityName'})}
-            value={typed}
-            onChange={setTyped}
-            onSearch={text => onSearch(text.trim())}
-          />
-        </View>
+      search={
+        <SearchBar
+          clearable
+          placeholder={formatMessage({id: 'commodityList.ple.commodityName'})}
+          value={typed}
+          onChange={setTyped}
+          onSearch={text => onSearch(text.trim())}
+        />
       }
       extraText={<SwitchListButton type={listType} onSwitch={onSwitch} />}
     />
   );
 }
-
-const styles = StyleSheet.create({search: {flex: 1, marginVertical: -8}});

@@ -11,15 +11,22 @@ type SortButtonProps = {
   isChosen: boolean;
   /** For an order that turns round: which way it goes now. */
   direction?: 'up' | 'down' | 'none';
+  color?: string;
   onPress: () => void;
 };
 
-export function SortButton({label, isChosen, direction, onPress}: SortButtonProps) {
+export function SortButton({
+  label,
+  isChosen,
+  direction,
+  color = science.colors.primary,
+  onPress,
+}: SortButtonProps) {
   const styles = useStyles(createStyles);
-  const colorOf = (way: string) => (direction === way ? science.colors.primary : science.fonts.black4);
+  const colorOf = (way: string) => (direction === way ? color : science.fonts.black4);
   return (
     <Tappable aria-selected={isChosen} onPress={onPress} style={styles.button}>
-      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, isChosen && styles.chosen]}>
+      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, isChosen && [styles.chosen, {color}]]}>
         {label}
       </Text>
       {direction && (

@@ -19,8 +19,10 @@ export {BackBtn, HeaderButton, useFadingHeader, useStatusBarHeight};
 export type HeaderProps = {
   /** Stands in the middle: a text in bold, an element as it comes. One with `flex: 1` has all the room. */
   title?: ReactNode;
-  /** The title, for example a field to search, has all that the two ends leave instead of standing in the middle. */
+  /** The title has all that the two ends leave instead of standing in the middle. */
   isTitleWide?: boolean;
+  /** A `SearchBar` in place of the title. */
+  search?: ReactNode;
   hasLeft?: boolean;
   /** Takes the place of the back control; it does not go back by itself. */
   leftRender?: ReactNode;
@@ -44,7 +46,8 @@ export type HeaderProps = {
 /** The head of a page: the way back, its title, and one action. */
 export function Header({
   title = '',
-  isTitleWide = false,
+  search,
+  isTitleWide = Boolean(search),
   hasLeft = true,
   leftRender,
   back,
@@ -61,7 +64,7 @@ export function Header({
   const {statusBarHeight} = useStatusBarHeight();
   const {side, measure} = useSides();
   const isColoured = backgroundColor !== '';
-  const hasTextTitle = typeof title === 'string';
+  const hasTextTitle = typeof title === 'string' && !search;
   const fill = isColoured && {backgroundColor};
   const arrow = <Icons name="arrowleft" size={24} color={isColoured ? '#FFFFFF' : science.colors.text} />;
 
@@ -85,7 +88,8 @@ export function Header({
           </View>
         </View>
         <View style={hasTextTitle ? styles.textTitle : styles.ownTitle}>
-          {title !== '' && (
+          {search && <View style={[styles.search, !hasLeft && styles.firstSearch]}>{search}</View>}
+          {!search && title !== '' && (
             <TextOr
               accessibilityRole="header"
               numberOfLines={1}

@@ -11,6 +11,9 @@ export default ({colors}: Theme) =>
     slot: {flexDirection: 'row', alignItems: 'center', flexShrink: 0},
     textTitle: {flex: 4},
     ownTitle: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+    // The bar's own distances above and below are the header's.
+    search: {flex: 1, marginVertical: -8},
+    firstSearch: {marginLeft: -12},
     title: {marginHorizontal: 4, fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.text},
     extra: {fontSize: 14, color: colors.text},
     lightTitle: {color: '#FFFFFF'},

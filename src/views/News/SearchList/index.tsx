@@ -33,20 +33,17 @@ function Search({categoryId}: {categoryId: Digits | undefined}) {
     <View style={styles.page}>
       <Header
         statusBar
-        isTitleWide
-        title={
-          <View style={styles.search}>
-            <SearchBar
-              clearable
-              background="transparent"
-              focus={!search}
-              placeholder={formatMessage({id: 'newInfo.sousuo'})}
-              value={text}
-              onChange={setText}
-              onSearch={sent => setSearch({keyword: sent.trim()})}
-              searchOnClearAction={false}
-            />
-          </View>
+        search={
+          <SearchBar
+            clearable
+            background="transparent"
+            focus={!search}
+            placeholder={formatMessage({id: 'newInfo.sousuo'})}
+            value={text}
+            onChange={setText}
+            onSearch={sent => setSearch({keyword: sent.trim()})}
+            searchOnClearAction={false}
+          />
         }
       />
       {search ? (
@@ -83,5 +80,4 @@ function Results({search, categoryId}: {search: {keyword: string}; categoryId: D
   );
 }
 
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.field}, search: {flex: 1}});
+const createStyles = ({colors}: Theme) => StyleSheet.create({page: {flex: 1, backgroundColor: colors.field}});

@@ -3,10 +3,9 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {Commodity} from '@/api/types/commodity';
 import {type FilterItem, filterParamsOf} from '@/components/GoodsList/filters';
-import {SortButton} from '@/components/GoodsList/SortBar';
-import {GOODS_SORTS, sortedBy, sortOf} from '@/components/GoodsList/sorts';
 import {Header} from '@/components/Header';
 import {PagedList} from '@/components/PagedList';
+import {PointsSorts} from '@/components/PointsGoodsCard/PointsSorts';
 import {ProductCardSkeleton} from '@/components/ProductCard';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
@@ -18,8 +17,6 @@ import type {PointsParams} from '../routes';
 import {usePointsMall} from '../usePointsMall';
 
 const PAGE_SIZE = 8;
-const [BY_SALES] = GOODS_SORTS.sales.keys;
-const [DEAREST_FIRST, CHEAPEST_FIRST] = GOODS_SORTS.price.keys;
 
 /** The points goods of one category. */
 export default observer(function IngralCommodityList({
@@ -33,22 +30,11 @@ export default observer(function IngralCommodityList({
   const {provinceCode, cityCode} = locationStore.currentCity ?? {};
   const [sorting, setSorting] = useState<FilterItem[]>([]);
   const {orderType} = filterParamsOf(sorting);
-  const order = sortOf(sorting);
   return (
     <View style={styles.page}>
       <Header statusBar title={categoryName} />
       <View style={styles.sorts}>
-        <SortButton
-          label={formatMessage({id: 'shop.other.sell'})}
-          isChosen={order === BY_SALES}
-          onPress={() => setSorting(old => sortedBy(old, 'sales'))}
-        />
-        <SortButton
-          label={formatMessage({id: 'shop.integral.need'})}
-          isChosen={order === DEAREST_FIRST || order === CHEAPEST_FIRST}
-          direction={order === CHEAPEST_FIRST ? 'up' : order === DEAREST_FIRST ? 'down' : 'none'}
-          onPress={() => setSorting(old => sortedBy(old, 'price'))}
-        />
+        <PointsSorts sorting={sorting} onChange={setSorting} />
       </View>
       <PagedList<Commodity>
         ask={current =>

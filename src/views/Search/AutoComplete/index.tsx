@@ -5,7 +5,7 @@ import {useGoBack} from '@/components/Header/useGoBack';
 import {useBackKey} from '@/components/Overlay/useBackKey';
 import {SearchBar, type SearchBarRef} from '@/components/SearchBar';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useSuggestions} from './useSuggestions';
 
@@ -54,35 +54,33 @@ export function AutoComplete(props: Props) {
       <Header
         statusBar
         hasLeft={!showCancel}
-        title={
-          <View style={styles.head}>
-            <View style={styles.field}>
-              <SearchBar
-                ref={field}
-                clearable
-                focus={startsTyping}
-                placeholder={props.placeholder}
-                value={value}
-                searchOnClearAction={searchOnClearAction}
-                onFocus={() => setIsTyping(true)}
-                onChange={text => {
-                  setIsTyping(true);
-                  onChange(text);
-                  ask(text);
-                }}
-                onClear={() => !searchOnClearAction && field.current?.focus()}
-                onSearch={search}
-                background="transparent"
-              />
-            </View>
-            {showCancel && (
-              <Tappable hitSlop={12} onPress={goBack} style={styles.cancel}>
-                <Text style={styles.cancelText}>
-                  {formatMessage({id: 'components.search.autoComplete.searchHeader'})}
-                </Text>
-              </Tappable>
-            )}
-          </View>
+        search={
+          <SearchBar
+            ref={field}
+            clearable
+            focus={startsTyping}
+            placeholder={props.placeholder}
+            value={value}
+            searchOnClearAction={searchOnClearAction}
+            onFocus={() => setIsTyping(true)}
+            onChange={text => {
+              setIsTyping(true);
+              onChange(text);
+              ask(text);
+            }}
+            onClear={() => !searchOnClearAction && field.current?.focus()}
+            onSearch={search}
+            background="transparent"
+          />
+        }
+        extraText={
+          showCancel && (
+            <Tappable hitSlop={12} onPress={goBack}>
+              <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.cancelText}>
+                {formatMessage({id: 'components.search.autoComplete.searchHeader'})}
+              </Text>
+            </Tappable>
+          )
         }
       />
       <View style={styles.body}>
@@ -125,9 +123,6 @@ export function AutoComplete(props: Props) {
 const createStyles = ({colors, fonts, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.background},
-    head: {flex: 1, flexDirection: 'row', alignItems: 'center', margin: -8},
-    field: {flex: 1},
-    cancel: {paddingRight: paddings['padding-xs']},
     cancelText: {fontSize: 14, color: fonts.black1},
     body: {flex: 1},
     layer: {position: 'absolute', inset: 0, zIndex: 9},

@@ -21,15 +21,12 @@ export default function Classify({route}: PageProps<SearchParams, 'Classify'>) {
       <Header
         statusBar
         hasLeft={!isMainTab}
-        isTitleWide
-        title={
-          <View style={styles.search}>
-            <SearchBar
-              editable={false}
-              placeholder={formatMessage({id: 'search.btn.text'})}
-              onClick={() => navigation.navigate('SearchPage', {type: 1})}
-            />
-          </View>
+        search={
+          <SearchBar
+            editable={false}
+            placeholder={formatMessage({id: 'search.btn.text'})}
+            onClick={() => navigation.navigate('SearchPage', {type: 1})}
+          />
         }
       />
       <Tabs
@@ -53,7 +50,6 @@ export default function Classify({route}: PageProps<SearchParams, 'Classify'>) {
 const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    search: {flex: 1, marginVertical: -8},
     tabs: {flex: 1},
     underline: {backgroundColor: colors.primary},
   });

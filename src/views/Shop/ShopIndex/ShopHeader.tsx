@@ -35,16 +35,13 @@ export const ShopHeader = observer(function ShopHeader({shop, backdrop}: Props) 
       <Header
         statusBar
         backgroundColor="transparent"
-        isTitleWide
-        title={
-          <View style={styles.search}>
-            <SearchBar
-              editable={false}
-              background="transparent"
-              placeholder={formatMessage({id: 'shopView.components.header.placeholder'})}
-              onClick={() => shop && navigation.navigate('ShopSearch', {shopId: shop.id, type: 'shop'})}
-            />
-          </View>
+        search={
+          <SearchBar
+            editable={false}
+            background="transparent"
+            placeholder={formatMessage({id: 'shopView.components.header.placeholder'})}
+            onClick={() => shop && navigation.navigate('ShopSearch', {shopId: shop.id, type: 'shop'})}
+          />
         }
         extraText={
           shop && (
@@ -95,7 +92,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     backdrop: {position: 'absolute', inset: 0, overflow: 'hidden', backgroundColor: '#5C626A'},
     picture: {width: '100%', height: '100%'},
     shade: {position: 'absolute', inset: 0},
-    search: {flex: 1, marginVertical: -8},
     panel: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -5,14 +5,14 @@ import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {Commodity} from '@/api/types/commodity';
 import {type FilterItem, filterParamsOf} from '@/components/GoodsList/filters';
-import {sortedBy, sortOf} from '@/components/GoodsList/sorts';
 import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {PagedList} from '@/components/PagedList';
 import {POINTS_COLOR, PointsGoodsCard} from '@/components/PointsGoodsCard';
+import {PointsSorts} from '@/components/PointsGoodsCard/PointsSorts';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {spacing, type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, spacing, type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -22,7 +22,6 @@ import {useStores} from '@/stores';
 import {PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
 import {SHOP_TYPE_POINTS} from '@/stores/shopTypes';
 import type {ShopParams} from '../routes';
-import {SortBar} from './SortBar';
 
 const PAGE_SIZE = 10;
 
@@ -71,7 +70,7 @@ export default observer(function ShopPointExchange({
             onPress={() => navigation.navigate('ShopPointExchangeDetail', params)}
             style={styles.link}
           >
-            <Text style={styles.linkText}>
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.linkText}>
               {formatMessage({id: 'shopView.pointExchange.detailLinkText'})}
             </Text>
             <Icons name="right" size={12} color="#FFFFFF" />
@@ -113,7 +112,17 @@ export default observer(function ShopPointExchange({
           </LinearGradient>
         }
         stickyHead={
-          <SortBar order={sortOf(sorting)} onChoose={sort => setSorting(old => sortedBy(old, sort))} />
+          <View style={styles.bar}>
+            <Text
+              accessibilityRole="header"
+              numberOfLines={1}
+              maxFontSizeMultiplier={FRAME_GROWTH}
+              style={styles.title}
+            >
+              {formatMessage({id: 'shopView.pointExchange.fixBoxText'})}
+            </Text>
+            <PointsSorts sorting={sorting} onChange={setSorting} />
+          </View>
         }
         row={goodsCard}
       />
@@ -121,7 +130,7 @@ export default observer(function ShopPointExchange({
   );
 });
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     link: {flexDirection: 'row', alignItems: 'center', gap: 2},
@@ -136,4 +145,13 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     points: {fontSize: 36, lineHeight: 42, fontWeight: '700', color: '#FFFFFF'},
     shop: {flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '80%'},
     shopName: {flexShrink: 1, fontSize: 12, color: '#FFFFFF'},
+    bar: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      height: 48,
+      marginBottom: margins['margin-xs'],
+      paddingLeft: paddings['padding-s'],
+      backgroundColor: colors.background,
+    },
+    title: {flex: 1, fontSize: 16, fontWeight: '600', color: fonts.black1},
   });
