@@ -15,6 +15,7 @@ export function EntryLine({isSecret = false, ...input}: EntryLineProps) {
   const Field = isSecret ? Input.Password : Input;
   return (
     <Field
+      allowFontScaling
       autoCapitalize="none"
       autoCorrect={false}
       {...input}

@@ -23,7 +23,6 @@ export function TextControl({field, label, value, onChange, ...input}: Control<s
   return (
     <TextInput
       accessibilityLabel={label}
-      allowFontScaling={false}
       inputMode={field.fieldType === 'long' ? 'numeric' : 'text'}
       maxLength={field.fieldLength || undefined}
       placeholder={field.fieldRemark}

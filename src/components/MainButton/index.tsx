@@ -1,14 +1,18 @@
 import {StyleSheet} from 'react-native';
-import {Button, type ButtonProps} from '@/components/kit';
+import {AppButton} from '@/components/AppButton';
 import {type Theme, useStyles} from '@/components/theme';
 
+type Props = {onPress: () => void; children: string};
+
 /** The one button that an account form leads to. */
-export function MainButton(props: ButtonProps) {
+export function MainButton({onPress, children}: Props) {
   const styles = useStyles(createStyles);
-  return <Button block {...props} style={[styles.button, props.style]} />;
+  return (
+    <AppButton block lines={2} type="primary" onPress={onPress} customStyle={styles.button}>
+      {children}
+    </AppButton>
+  );
 }
 
-const createStyles = ({colors, margins}: Theme) =>
-  StyleSheet.create({
-    button: {marginTop: margins['margin-l'], minHeight: 48, borderRadius: 8, backgroundColor: colors.primary},
-  });
+const createStyles = ({margins}: Theme) =>
+  StyleSheet.create({button: {marginTop: margins['margin-l'], minHeight: 48, borderRadius: 8}});
