@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {Empty} from '@/components/Empty';
 import {Icons} from '@/components/kit';
+import {Nothing} from '@/components/Loaded';
 import {SectionCard} from '@/components/SectionCard';
 import {science, type Theme, useStyles} from '@/components/theme';
 import type {UploadItem} from '@/components/Upload';
@@ -33,7 +33,7 @@ export function Attachments({files, onChange}: Props) {
           </View>
         </UploadImage>
       ) : (
-        <Empty description={formatMessage({id: 'shop.other.no_now'})} />
+        <Nothing />
       )}
     </SectionCard>
   );

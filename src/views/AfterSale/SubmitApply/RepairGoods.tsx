@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {AsTicket} from '@/components/AsTicket';
 import {Descriptions} from '@/components/Descriptions';
-import {Empty} from '@/components/Empty';
+import {Nothing} from '@/components/Loaded';
 import {SectionCard} from '@/components/SectionCard';
 import {ShuttleLink} from '@/components/ShuttleLink';
 import {type Theme, useStyles} from '@/components/theme';
@@ -52,7 +52,7 @@ export function RepairGoods({goods, reason, onChange}: Props) {
             </Descriptions>
           </AsTicket>
         ))}
-        {!chosen.length && <Empty description={formatMessage({id: 'shop.other.no_now'})} />}
+        {!chosen.length && <Nothing />}
       </View>
     </SectionCard>
   );

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {AsTicket} from '@/components/AsTicket';
-import {Empty} from '@/components/Empty';
+import {Nothing} from '@/components/Loaded';
 import {SectionCard} from '@/components/SectionCard';
 import {Stepper} from '@/components/Stepper';
 import {type Theme, useStyles} from '@/components/theme';
@@ -28,7 +28,7 @@ export function BillGoods({title, lines, onCount}: Props) {
   const styles = useStyles(createStyles);
   return (
     <SectionCard title={title} bodyStyle={styles.lines}>
-      {lines.length === 0 && <Empty />}
+      {lines.length === 0 && <Nothing />}
       {lines.map(({billId, goodName, productName, purchaseCount, count, amount}) => (
         <AsTicket key={billId} customStyle={styles.line}>
           <Name label="stockSellStorage.huopinmingcheng" isMain>

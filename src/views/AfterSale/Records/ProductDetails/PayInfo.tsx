@@ -1,7 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {PaymentNode} from '@/api/types/afterSale';
 import {Descriptions} from '@/components/Descriptions';
-import {Empty} from '@/components/Empty';
+import {Nothing} from '@/components/Loaded';
 import {PriceText} from '@/components/Price';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
@@ -12,7 +12,7 @@ export function PayInfo({payments}: {payments: PaymentNode[]}) {
   const styles = useStyles(createStyles);
   return (
     <SectionCard title={formatMessage({id: 'shop.pay.info'})}>
-      {!payments.length && <Empty description={formatMessage({id: 'shop.other.no_now'})} />}
+      {!payments.length && <Nothing />}
       {payments.map(({payId, payRatio, payAmount, payWayName, payTime, refundAmount}, position) => (
         <View key={payId} style={styles.payment}>
           <View style={styles.track}>

@@ -5,8 +5,8 @@ import type {RefundBatch} from '@/api/types/afterSale';
 import {BottomBar} from '@/components/BottomBar';
 import {Cell, CellItem} from '@/components/Cell';
 import {useQuestion} from '@/components/Dialog/useQuestion';
-import {Empty} from '@/components/Empty';
 import {Header} from '@/components/Header';
+import {Nothing} from '@/components/Loaded';
 import {NoticeBar} from '@/components/NoticeBar';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
@@ -110,7 +110,7 @@ function Proofs({refund: {payProve}}: {refund: RefundBatch}) {
       .filter(({proveUrl}) => proveUrl)
       .map(({proveUrl}) => ({uri: proveUrl, status: 'done' as const})),
   );
-  if (!pictures.length) return <Empty description={formatMessage({id: 'shop.other.no_now'})} />;
+  if (!pictures.length) return <Nothing />;
   return <UploadImage disabled fileList={pictures} maxCount={pictures.length} />;
 }
 
