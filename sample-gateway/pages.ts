@@ -1,5 +1,6 @@
 import type {In} from './route';
 import {AGREEMENT_PAGE, agreementOf} from './state/eAccounts';
+import {CONTRACT_PAGE} from './state/purchaseOrders';
 import {FACE_PAGE} from './state/signatures';
 import {PAY_PAGE, tradeOf} from './state/trades';
 
@@ -46,6 +47,7 @@ const PAGES: Record<string, (query: URLSearchParams, place: In) => Page> = {
       done: '签约成功',
     };
   },
+  [CONTRACT_PAGE]: query => ({title: '采购合同', text: query.get('no') ?? ''}),
   [FACE_PAGE]: query => ({
     title: '身份验证',
     text: '支付宝',

@@ -133,7 +133,13 @@ test('an accepted quotation becomes an order, which a colleague audits, and whic
   await begin('确认电子合同');
   await page.getByRole('switch').click();
   await button(page, '签署电子合同').click();
+  // Signed once, it only has to be confirmed again.
+  const refusal = {code: 1001, message: '系统繁忙', times: 1};
+  gateway.answer('POST', '/order/mobile/electronic/contracts/affirm', refusal);
+  await button(page, '确认签署').click();
+  await page.getByText('系统繁忙').waitFor();
   await finish('确认签署', 'WaitConfirmElectronicContracts');
+  expect(gateway.sent('/order/mobile/contract/sign/procurement/sign')).toHaveLength(1);
 
   await goOn('待确认电子合同', '待支付订单');
   for (const [rest, way] of [

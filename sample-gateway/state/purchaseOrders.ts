@@ -7,6 +7,9 @@ import {parcelOf} from '../data/orders';
 import {type Call, Refusal} from '../route';
 import {duePayment, type HeldOrder, moveOn, orderOf, ordersOf, STAGES, type Stage, timeText} from './orders';
 
+/** Where the contract of an order is read. */
+export const CONTRACT_PAGE = '/pages/contract';
+
 const POINTS_ORDER = 10;
 
 const typeOf = ({quoteNo, orderMode}: HeldOrder) => (orderMode === POINTS_ORDER ? 7 : quoteNo ? 1 : 3);
@@ -147,7 +150,7 @@ export function documentOf(order: HeldOrder): PurchaseOrder {
     ...(order.records &&
       CONTRACTED.includes(order.stage) && {
         electronicContractName: `采购合同 ${order.orderNo}.pdf`,
-        electronicContractUrl: `https://files.velmora.example/contract-${orderId}.pdf`,
+        electronicContractUrl: `${CONTRACT_PAGE}?no=${order.orderNo}`,
         signatureLogId: orderId,
       }),
     orderDeliveryDetailsResponses: batchesOf(order),

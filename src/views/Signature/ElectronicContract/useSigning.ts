@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react';
 import {PublicApi} from '@/api';
 import {Toast} from '@/components/kit';
 import {usePageNavigation, useReplacePage} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
@@ -22,6 +22,7 @@ export function useSigning(contract: SignatureParams['ElectronicContract']) {
   const navigation = usePageNavigation();
   const replace = useReplacePage();
   const isThere = useRef(true);
+  const signed = useRef<ApiReply<unknown>>(undefined);
   useEffect(() => {
     isThere.current = true;
     return () => {
@@ -57,17 +58,21 @@ export function useSigning(contract: SignatureParams['ElectronicContract']) {
     replace('PayOrder');
   }
 
-  /** For an order that waits for it in the workbench. */
+  /** For an order that waits for it in the workbench. Signed once, a contract only has to be confirmed. */
   async function signProcurement() {
-    const signed = await PublicApi.postOrderMobileContractSignProcurementSign({
+    signed.current ??= await PublicApi.postOrderMobileContractSignProcurementSign({
       signatureLogId: contractTemplateId,
     });
-    if (signed.code !== CODE_SUCCESS) return refuse(signed.message);
+    const {code, message} = signed.current;
+    if (code !== CODE_SUCCESS) {
+      signed.current = undefined;
+      return refuse(message);
+    }
     const confirmed = await PublicApi.postOrderMobileElectronicContractsAffirm({id: Number(orderId)});
     if (!isThere.current) return;
     if (confirmed.code !== CODE_SUCCESS) return refuse(confirmed.message);
     navigation.popTo('WaitConfirmElectronicContracts', {reload: {}});
-    if (signed.message) Toast.show(signed.message);
+    if (message) Toast.show(message);
   }
 
   return useSubmit(async () => {
