@@ -1,12 +1,14 @@
 import {NavigationContext} from '@react-navigation/native';
 import {act, renderHook} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
+import {AppState, type AppStateStatus} from 'react-native';
 import {removeAsyncStorage, setAsyncStorage, TOKEN} from './storage';
 import {useLoaded} from './useLoaded';
 import {usePagedList} from './usePagedList';
 
 const listeners = new Map<string, () => void>();
 const page = {
+  isFocused: () => true,
   addListener(event: string, listener: () => void) {
     listeners.set(event, listener);
     return () => {};
@@ -38,4 +40,23 @@ test.each<[string, () => {phase: string}]>([
   ask.mockResolvedValue({code: 1000, data: []});
   await leaveAndReturn();
   expect(result.current.phase).toBe('ready');
+});
+
+test('a list is asked for again when the app has been away for long, not after a glance elsewhere', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const states = jest.spyOn(AppState, 'addEventListener');
+  ask.mockReset().mockResolvedValue({code: 1000, data: []});
+  renderHook(() => usePagedList(ask, [], {refreshOnReturn: true}), {wrapper});
+  await act(async () => {});
+  const leaveApp = (until: number) =>
+    act(async () => {
+      const tell = states.mock.calls[0][1] as (state: AppStateStatus) => void;
+      tell('background');
+      now.mockReturnValue(until);
+      tell('active');
+    });
+  await leaveApp(20_000);
+  expect(ask).toHaveBeenCalledTimes(1);
+  await leaveApp(200_000);
+  expect(ask).toHaveBeenCalledTimes(2);
 });

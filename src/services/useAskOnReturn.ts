@@ -1,4 +1,6 @@
-import {useRef} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {useContext, useEffect, useRef} from 'react';
+import {AppState} from 'react-native';
 import {hasLogin} from './request';
 import {useOnReturn} from './useOnReturn';
 
@@ -9,11 +11,15 @@ type LastCall = {
   lacksLogin: boolean;
 };
 
+/** After so many milliseconds behind other apps what the page shows may be old. A glance elsewhere changes nothing. */
+const LONG_AWAY = 60_000;
+
 /**
- * Asks anew when the buyer comes back to the page: where the page wants that, unless it has been done for him already,
- * and after a login that the last call has lacked.
+ * Asks anew when the buyer comes back to the page, or after a while to the app: where the page wants that, unless it has
+ * been done for him already, and after a login that the last call has lacked.
  */
 export function useAskOnReturn(isWanted: boolean, ask: () => void) {
+  const page = useContext(NavigationContext);
   const last = useRef<LastCall>({isNew: false, lacksLogin: false});
   useOnReturn(
     async () => {
@@ -25,5 +31,19 @@ export function useAskOnReturn(isWanted: boolean, ask: () => void) {
       last.current.isNew = false;
     },
   );
+
+  const latest = useRef(ask);
+  latest.current = ask;
+  useEffect(() => {
+    if (!isWanted) return;
+    let leftAt = Number.POSITIVE_INFINITY;
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'background') leftAt = Date.now();
+      if (state !== 'active') return;
+      if (Date.now() - leftAt > LONG_AWAY && page?.isFocused() && !last.current.lacksLogin) latest.current();
+      leftAt = Number.POSITIVE_INFINITY;
+    });
+    return () => subscription.remove();
+  }, [isWanted, page]);
   return last;
 }
