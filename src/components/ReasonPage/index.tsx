@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {StyleSheet, TextInput, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {Header} from '@/components/Header';
 import {InputScrollView, Toast} from '@/components/kit';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {TextArea} from '@/components/TextArea';
+import {type Theme, useStyles} from '@/components/theme';
 import type {ApiReply} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -35,15 +36,12 @@ export function ReasonPage({title, placeholder, missing, maxLength, confirmText,
     <View style={styles.page}>
       <Header statusBar title={title} />
       <InputScrollView>
-        <TextInput
-          multiline
+        <TextArea
           autoFocus
-          accessibilityLabel={placeholder}
           placeholder={placeholder}
-          placeholderTextColor={science.fonts.black4}
           maxLength={maxLength}
           value={reason}
-          onChangeText={setReason}
+          onChange={setReason}
           style={styles.field}
         />
       </InputScrollView>
@@ -60,18 +58,8 @@ export function ReasonPage({title, placeholder, missing, maxLength, confirmText,
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({colors, margins}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
-    field: {
-      height: 200,
-      margin: margins['margin-xs'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      fontSize: 14,
-      lineHeight: 20,
-      textAlignVertical: 'top',
-      color: fonts.black1,
-      backgroundColor: colors.card,
-    },
+    field: {margin: margins['margin-xs'], backgroundColor: colors.card},
   });

@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {StyleSheet, Text, TextInput} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {ChoiceRows} from '@/components/ChoiceSheet';
 import {Icons} from '@/components/kit';
 import {Popup} from '@/components/Popup';
 import {Tappable} from '@/components/Tappable';
+import {TextArea} from '@/components/TextArea';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
@@ -68,15 +69,12 @@ export function ReasonPopup({
       }
     >
       {isTyping ? (
-        <TextInput
-          multiline
+        <TextArea
           autoFocus={wantsOther}
-          accessibilityLabel={placeholder}
           placeholder={placeholder}
-          placeholderTextColor={science.fonts.black4}
           maxLength={maxLength}
           value={typed}
-          onChangeText={setTyped}
+          onChange={setTyped}
           style={styles.field}
         />
       ) : (
@@ -92,19 +90,9 @@ export function ReasonPopup({
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    field: {
-      height: 200,
-      margin: margins['margin-m'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      fontSize: 14,
-      lineHeight: 20,
-      textAlignVertical: 'top',
-      color: fonts.black1,
-      backgroundColor: colors.field,
-    },
+    field: {margin: margins['margin-m']},
     other: {
       minHeight: 48,
       flexDirection: 'row',

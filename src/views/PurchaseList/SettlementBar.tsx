@@ -5,7 +5,7 @@ import {Checkbox} from '@/components/Checkbox';
 import {Toast} from '@/components/kit';
 import {type Theme, useStyles} from '@/components/theme';
 import {subtractMoney, writeMoney} from '@/services/money';
-import {formatMessage} from '@/services/text';
+import {formatMessage, withColon} from '@/services/text';
 import {useList} from './ListContext';
 import {useLineActions} from './useLineActions';
 import {useSettle} from './useSettle';
@@ -49,7 +49,7 @@ const Totals = observer(function Totals() {
       {!list.isEditing && (
         <View aria-busy={list.prices === 'asked'} style={styles.amounts}>
           <Text style={styles.label}>
-            {`${formatMessage({id: 'payOrder.all'})}:`}
+            {withColon(formatMessage({id: 'payOrder.all'}))}
             <Text style={styles.total}>{`${currency}${writeMoney(allPrice)}`}</Text>
           </Text>
           <Text style={styles.saving}>

@@ -1,16 +1,14 @@
 import {useState} from 'react';
-import {StyleSheet, TextInput} from 'react-native';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {StyleSheet} from 'react-native';
+import {TextArea} from '@/components/TextArea';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {LogOffPage} from '../LogOffPage';
 
 /** Second step to a closed account: why the member leaves. */
 export default function LogOffReason() {
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const [reason, setReason] = useState('');
-  const hint = formatMessage({id: 'formInfo.logOff.reasonHint'});
   return (
     <LogOffPage
       step={2}
@@ -27,30 +25,15 @@ export default function LogOffReason() {
         },
       ]}
     >
-      <TextInput
-        multiline
-        accessibilityLabel={hint}
-        placeholder={hint}
-        placeholderTextColor={science.fonts.black4}
+      <TextArea
+        placeholder={formatMessage({id: 'formInfo.logOff.reasonHint'})}
         maxLength={200}
         value={reason}
-        onChangeText={setReason}
+        onChange={setReason}
         style={styles.field}
       />
     </LogOffPage>
   );
 }
 
-const createStyles = ({colors, fonts, paddings}: Theme) =>
-  StyleSheet.create({
-    field: {
-      height: 244,
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      fontSize: 14,
-      lineHeight: 20,
-      textAlignVertical: 'top',
-      color: fonts.black1,
-      backgroundColor: colors.field,
-    },
-  });
+const styles = StyleSheet.create({field: {height: 244}});

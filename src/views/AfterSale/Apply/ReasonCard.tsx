@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {StyleSheet, TextInput} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
 import {ChoiceSheet} from '@/components/ChoiceSheet';
 import {SectionCard} from '@/components/SectionCard';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {TextArea} from '@/components/TextArea';
+import {type Theme, useStyles} from '@/components/theme';
 import {AFTER_SALE_KINDS, type AfterSaleKind} from '@/services/afterSale';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -45,13 +46,11 @@ export function ReasonCard({kind, title, reason, typed, onChoose, onType}: Props
         />
       </Cell>
       {reason === otherReason() && (
-        <TextInput
-          multiline
+        <TextArea
           accessibilityLabel={otherReason()}
           placeholder={formatMessage({id: 'shop.other.reasonOtherPle'})}
-          placeholderTextColor={science.fonts.black4}
           value={typed}
-          onChangeText={onType}
+          onChange={onType}
           style={styles.own}
         />
       )}
@@ -68,18 +67,8 @@ export function ReasonCard({kind, title, reason, typed, onChoose, onType}: Props
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({margins}: Theme) =>
   StyleSheet.create({
     body: {padding: 0},
-    own: {
-      height: 80,
-      marginHorizontal: margins['margin-s'],
-      marginBottom: margins['margin-s'],
-      padding: paddings['padding-xs'],
-      borderRadius: 4,
-      fontSize: 14,
-      textAlignVertical: 'top',
-      color: fonts.black1,
-      backgroundColor: colors.field,
-    },
+    own: {height: 80, marginHorizontal: margins['margin-s'], marginBottom: margins['margin-s']},
   });
