@@ -26,7 +26,7 @@ const createStyles = ({fonts, margins}: Theme) =>
     address: {flexDirection: 'row', gap: margins['margin-xs']},
     icon: {marginTop: 2},
     texts: {flex: 1, gap: margins['margin-xxs']},
-    person: {flexDirection: 'row', gap: 10},
+    person: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 10},
     name: {flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
     phone: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
     place: {fontSize: 12, lineHeight: 18, color: fonts.black3},

@@ -194,6 +194,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       alignItems: 'center',
       gap: margins['margin-s'],
       paddingHorizontal: paddings['padding-m'],
+      paddingVertical: paddings['padding-xs'],
     },
     pickedName: {flex: 1, fontSize: 14, color: fonts.black1},
   });

@@ -4,9 +4,10 @@ import type {LogisticsOrder} from '@/api/types/logistics';
 import {AsCard} from '@/components/AsCard';
 import {Copy} from '@/components/Copy';
 import {FieldRows} from '@/components/InfoList';
-import {TimeLine} from '@/components/kit';
+import {Nothing} from '@/components/Loaded';
 import {Popup} from '@/components/Popup';
 import {type Theme, useStyles} from '@/components/theme';
+import {RecordLine} from '@/components/Workflow';
 import {dateFormat} from '@/services/dates';
 import {formatMessage} from '@/services/text';
 
@@ -70,36 +71,27 @@ function Records({records, visible, onClose}: RecordsProps) {
       title={formatMessage({id: 'shop.circulation.record'})}
       onClose={onClose}
     >
-      <TimeLine
-        style={styles.records}
-        current={records.length - 1}
-        dataSource={records.map(({type, operateTime, operatorRoleName, remark}) => ({
-          title: formatMessage({id: type === SUBMITTED ? 'shop.logistics.sub' : 'shop.logistics.sure'}),
-          time: operateTime ? dateFormat(operateTime) : '',
-          content: (
-            <View style={styles.record}>
-              <Text style={styles.role}>{operatorRoleName}</Text>
-              {Boolean(remark) && <Text style={styles.remark}>{remark}</Text>}
-            </View>
-          ),
-        }))}
-      />
+      <View style={styles.records}>
+        {records.map(({type, operateTime, operatorRoleName, remark}, position) => (
+          <RecordLine
+            // biome-ignore lint/suspicious/noArrayIndexKey: a record is known by its place.
+            key={position}
+            what={formatMessage({id: type === SUBMITTED ? 'shop.logistics.sub' : 'shop.logistics.sure'})}
+            when={operateTime ? dateFormat(operateTime) : ''}
+            who={operatorRoleName}
+            opinion={remark}
+            isNewest={position === records.length - 1}
+          />
+        ))}
+        {!records.length && <Nothing />}
+      </View>
     </Popup>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     number: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     text: {flexShrink: 1, fontSize: 14, color: fonts.black1},
     records: {padding: paddings['padding-m']},
-    record: {flex: 1, gap: margins['margin-xs']},
-    role: {fontSize: 12, color: fonts.black2},
-    remark: {
-      padding: paddings['padding-xs'],
-      borderRadius: 4,
-      fontSize: 12,
-      color: fonts.black2,
-      backgroundColor: colors.field,
-    },
   });
