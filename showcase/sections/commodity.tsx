@@ -1,6 +1,7 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Commodity, CommodityList, SimpleCommodity} from '@/components/Commodity';
 import {Toast} from '@/components/kit';
+import {PictureCard} from '@/components/PictureCard';
 import {PointsGoodsCard} from '@/components/PointsGoodsCard';
 import {Price, PriceText} from '@/components/Price';
 import {Example} from '../Example';
@@ -57,6 +58,11 @@ export default function CommodityExamples() {
             onClick={(item, place) => Toast.show(`${item.id} ${place}`)}
           />
         </View>
+      </Example>
+      <Example name="A picture at the left" flush>
+        <PictureCard picture={picture('#E7DDD8')} width={80} name="保温杯">
+          <Text>已评价</Text>
+        </PictureCard>
       </Example>
       <Example name="For points" flush>
         <View style={styles.ground}>

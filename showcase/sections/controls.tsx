@@ -5,6 +5,7 @@ import {Radio, RadioButton} from '@/components/Radio';
 import {SearchBar} from '@/components/SearchBar';
 import {Stepper} from '@/components/Stepper';
 import {Switch} from '@/components/Switch';
+import {TextArea} from '@/components/TextArea';
 import {science} from '@/components/theme';
 import {Example} from '../Example';
 
@@ -16,11 +17,15 @@ const label = {color: '#FFF', fontSize: 12};
 export default function ControlExamples() {
   const [keyword, setKeyword] = useState('螺丝');
   const [amount, setAmount] = useState<number | string>(3);
+  const [opinion, setOpinion] = useState('');
   return (
     <>
       <Example name="搜索栏：输入、只读" flush>
         <SearchBar value={keyword} onChange={setKeyword} clearable showAction />
         <SearchBar editable={false} label="商品" />
+      </Example>
+      <Example name="几行字">
+        <TextArea placeholder="说说您的意见" value={opinion} onChange={setOpinion} />
       </Example>
       <Example name="步进器：普通、到上限、禁用">
         <View style={row}>

@@ -4,7 +4,7 @@ import {type StyleProp, Text, useWindowDimensions, View, type ViewStyle} from 'r
 import {BuyButton} from '@/components/Commodity';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PriceText} from '@/components/Price';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import type {Drawn} from '../types';
@@ -49,7 +49,9 @@ export function DetailRow({
         <PreviewImage source={goods.img} width={size} height={size} />
         {tag && (
           <LinearGradient colors={tagColor} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.pictureTag}>
-            <Text style={styles.pictureTagText}>{tag}</Text>
+            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.pictureTagText}>
+              {tag}
+            </Text>
           </LinearGradient>
         )}
       </View>

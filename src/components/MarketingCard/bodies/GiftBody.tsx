@@ -3,7 +3,7 @@ import {ScrollView, Text, useWindowDimensions, View} from 'react-native';
 import {NearScreen} from '@/components/NearScreen';
 import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
-import {science, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import type {MarketingGoodsItem} from '../types';
@@ -39,7 +39,7 @@ function GivingGoods({goods: {productId, detail = {}}}: {goods: MarketingGoodsIt
         tagColor={SOLID_RED}
         pictureSize={96}
       >
-        <Text style={styles.roundNote}>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.roundNote}>
           {formatMessage({id: 'components.marketingCard.giveContainerItem.leftTag.1'})}
         </Text>
       </DetailRow>
@@ -112,7 +112,7 @@ function GivingCoupons({goods: {productId, detail = {}}}: {goods: MarketingGoods
   return (
     <View style={styles.offer}>
       <DetailRow goods={detail} pictureSize={96} productToBuy={productId}>
-        <Text style={styles.roundNote}>
+        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.roundNote}>
           {formatMessage({id: 'components.marketingCard.giveContainerItem.leftTag.2'})}
         </Text>
       </DetailRow>

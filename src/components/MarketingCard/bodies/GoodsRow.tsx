@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import type {MarketingGoodsItem} from '../types';
@@ -33,7 +33,7 @@ export const GoodsRow = memo(function GoodsRow({goods}: {goods: MarketingGoodsIt
         {Boolean(tags?.length) && (
           <View style={styles.tags}>
             {tags?.map(tag => (
-              <Text key={tag} numberOfLines={1} style={styles.note}>
+              <Text key={tag} numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.note}>
                 {tag}
               </Text>
             ))}

@@ -3,7 +3,7 @@ import {Text, View} from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import type {MarketingGoodsItem} from '../types';
@@ -43,7 +43,7 @@ export const GoodsTile = memo(function GoodsTile(props: Props) {
         {Boolean(num) && <Text style={styles.count}>x{num}</Text>}
       </View>
       {Boolean(info) && (
-        <Text numberOfLines={2} style={styles.note}>
+        <Text numberOfLines={2} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.note}>
           {info}
         </Text>
       )}

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {useStyles} from '@/components/theme';
+import {FRAME_GROWTH, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {LAYOUT_TYPE, type LayoutType} from '@/stores/shopTypes';
 import type {MarketingGoodsItem} from '../types';
@@ -51,7 +51,7 @@ function GroupRow({goods, isPlain = false}: {goods: MarketingGoodsItem; isPlain?
     >
       <DetailRow goods={goods} isGlowing={!isPlain} pictureSize={isPlain ? 92 : undefined}>
         {Boolean(goods.info) && (
-          <Text numberOfLines={1} style={styles.note}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.note}>
             {goods.info}
           </Text>
         )}

@@ -1,12 +1,12 @@
 import {StyleSheet, Text, View} from 'react-native';
-import {type Theme, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
 
 /** The name of a coupon on a small ticket, with a half circle cut into each side. */
 export function CouponChip({name}: {name: string}) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.chip}>
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
         {name}
       </Text>
       <View style={[styles.notch, styles.left]} />
@@ -15,26 +15,25 @@ export function CouponChip({name}: {name: string}) {
   );
 }
 
-const HEIGHT = 18;
 const NOTCH = 6;
 
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
     // The edge belongs to the text: so the notches cover it, and what stands out of them is cut off.
-    chip: {flexShrink: 1, height: HEIGHT, overflow: 'hidden'},
+    chip: {flexShrink: 1, overflow: 'hidden'},
     name: {
-      height: HEIGHT,
       paddingHorizontal: paddings['padding-xs'],
       borderWidth: 0.5,
       borderRadius: 2,
       borderColor: colors.promotion,
       fontSize: 10,
-      lineHeight: HEIGHT - 1,
+      lineHeight: 17,
       color: colors.promotion,
     },
     notch: {
       position: 'absolute',
-      top: (HEIGHT - NOTCH) / 2,
+      top: '50%',
+      marginTop: -NOTCH / 2,
       width: NOTCH,
       height: NOTCH,
       borderWidth: 0.5,
