@@ -1,8 +1,9 @@
 import {useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
+import {AppButton} from '@/components/AppButton';
 import {Header} from '@/components/Header';
-import {Button, Toast} from '@/components/kit';
+import {Toast} from '@/components/kit';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
@@ -37,12 +38,17 @@ export default function ScanLoginConfirm({route}: PageProps<LoginParams, 'ScanLo
         <Text style={styles.tip}>{formatMessage({id: 'login.login.self'})}</Text>
       </View>
       <View style={styles.foot}>
-        <Button block onPress={confirm} style={[styles.button, styles.confirm]}>
+        <AppButton block type="primary" onPress={confirm} customStyle={styles.button}>
           {formatMessage({id: 'login.login.sure'})}
-        </Button>
-        <Button block type="basic" onPress={navigation.goBack} style={[styles.button, styles.cancel]}>
+        </AppButton>
+        <AppButton
+          block
+          type="pure"
+          onPress={() => navigation.goBack()}
+          customStyle={[styles.button, styles.cancel]}
+        >
           {formatMessage({id: 'login.login.Cancel'})}
-        </Button>
+        </AppButton>
       </View>
     </View>
   );
@@ -69,6 +75,5 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     },
     foot: {gap: margins['margin-s'], paddingHorizontal: paddings['padding-m']},
     button: {minHeight: 44, borderRadius: 8},
-    confirm: {backgroundColor: colors.primary},
     cancel: {backgroundColor: colors.border},
   });
