@@ -15,7 +15,7 @@ type Props = Omit<ComponentProps<typeof OrderFields>, 'order'> &
     /** In place of the first goods. */
     headLine?: (order: PurchaseOrder) => string;
     /** Tabs before and behind those that every order has. */
-    before?: (order: PurchaseOrder) => DocumentView['tabs'];
+    before?: (order: PurchaseOrder, reload: () => void) => DocumentView['tabs'];
     behind?: (order: PurchaseOrder) => DocumentView['tabs'];
     foot?: (order: PurchaseOrder, reload: () => void) => ReactNode;
   };
@@ -35,7 +35,7 @@ export function OrderPage({id, refresh, title, headLine, ...look}: Props) {
           stateIn(INTERIOR_STATE, loaded.interiorState),
         ],
         tabs: [
-          ...(before?.(loaded) ?? []),
+          ...(before?.(loaded, order.reload) ?? []),
           {title: 'workbench.dingdanxinxi', content: <OrderFields order={loaded} {...fields} />},
           {title: 'workbench.dingdanshangpin', content: <OrderGoods order={loaded} />},
           {

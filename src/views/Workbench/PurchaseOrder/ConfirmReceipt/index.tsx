@@ -28,18 +28,20 @@ export default function ConfirmReceipt({route: {params}}: Props) {
   const goBack = useGoBack(refresh);
   const [shown, setShown] = useState<OrderDeliveryBatch>();
 
-  const confirm = (send: () => Promise<ApiReply<unknown>>) =>
+  /** After a refusal a colleague has been faster: `recheck` shows what he has done. */
+  const confirm = (send: () => Promise<ApiReply<unknown>>, recheck: () => void) =>
     askAndSend(formatMessage({id: `${TEXTS}.modal.text`}), send, {
       title: formatMessage({id: `${TEXTS}.modal.title`}),
       okText: formatMessage({id: `${TEXTS}.modal.okText`}),
       success: formatMessage({id: `${TEXTS}.show`}),
       closesAnyway: true,
       tell: goBack,
+      recheck,
     });
-  const confirmBatch = (batch: OrderDeliveryBatch) =>
-    confirm(() => PublicApi.postOrderMobileConfirmReceipt({id: batch.id, orderId: id}));
+  const confirmBatch = (batch: OrderDeliveryBatch, recheck: () => void) =>
+    confirm(() => PublicApi.postOrderMobileConfirmReceipt({id: batch.id, orderId: id}), recheck);
 
-  function goodsOf(order: PurchaseOrder) {
+  function goodsOf(order: PurchaseOrder, reload: () => void) {
     const {interiorState, orderDeliveryDetailsResponses: batches} = order;
     if (interiorState === BY_HAND) {
       return (
@@ -60,19 +62,19 @@ export default function ConfirmReceipt({route: {params}}: Props) {
         key={batch.id}
         batch={batch}
         onShow={() => setShown(batch)}
-        onConfirm={() => confirmBatch(batch)}
+        onConfirm={() => confirmBatch(batch, reload)}
       />
     ));
   }
 
-  function footOf({interiorState}: PurchaseOrder) {
+  function footOf({interiorState}: PurchaseOrder, reload: () => void) {
     const isByHand = interiorState === BY_HAND;
     if (interiorState !== IN_BATCHES && !isByHand) return null;
     const send = isByHand
       ? () => PublicApi.postOrderMobileManualConfirmReceipt({orderId: id})
       : () => PublicApi.postOrderMobileReceivingOrder({orderId: id});
     const label = formatMessage({id: `${TEXTS}.tab.1.button.${isByHand ? 4 : 3}`});
-    return <BottomBar buttons={[{label, onPress: () => confirm(send)}]} />;
+    return <BottomBar buttons={[{label, onPress: () => confirm(send, reload)}]} />;
   }
 
   return (
@@ -83,7 +85,7 @@ export default function ConfirmReceipt({route: {params}}: Props) {
         contract="always"
         title={formatMessage({id: `${TEXTS}.title`})}
         headLine={order => order.orderThe}
-        before={order => [{title: `${TEXTS}.tab.1`, content: goodsOf(order)}]}
+        before={(order, reload) => [{title: `${TEXTS}.tab.1`, content: goodsOf(order, reload)}]}
         foot={footOf}
       />
       <DeliveryInfo batch={shown} onClose={() => setShown(undefined)} />
