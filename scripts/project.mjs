@@ -36,6 +36,7 @@ export async function ensureInstalled() {
   const installed = join(root, 'node_modules/.package-lock.json');
   const wanted = join(root, 'package-lock.json');
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync(wanted).mtimeMs) return;
+  console.log('Installing packages, which takes a few minutes …');
   // Also for a release build: the bundler is a development package.
   await must('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']);
 }

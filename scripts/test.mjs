@@ -1,5 +1,6 @@
 // Every check: types, lint and format, unit and component tests, tests in a real browser.
 // `npm test Login` checks one folder in seconds: types, lint and its unit and component tests.
+// `npm test tests/login` takes one file of the tests in a browser instead.
 import {mkdtempSync, readFileSync, rmSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
@@ -14,7 +15,14 @@ function count(isGood) {
   else failed++;
 }
 
-const check = async (command, args) => count((await run(command, args)) === 0);
+/** The checks before the tests that failed: their messages stand far up when the tests are through. */
+const wrong = [];
+
+async function check(name, command, args) {
+  const isGood = (await run(command, args)) === 0;
+  count(isGood);
+  if (!isGood) wrong.push(name);
+}
 
 /** Runs tests, counts those that pass, and gives those that fail. */
 async function tests(args, env) {
@@ -43,9 +51,9 @@ async function tests(args, env) {
  * On a busy machine a browser may be too slow for its test: each that failed runs once more, alone. The first one that
  * fails again ends this, for then the fault is real.
  */
-async function testsInBrowser() {
+async function testsInBrowser(files = []) {
   const config = ['--config', 'jest.browser.config.js'];
-  const failures = await tests(config);
+  const failures = await tests([...config, ...files]);
   while (process.env.CI && failures.length) {
     const [{name, fullName}] = failures;
     console.log(`\nOnce more, alone: ${fullName}`);
@@ -58,9 +66,11 @@ async function testsInBrowser() {
 }
 
 await ensureInstalled();
-await check('tsc', ['--noEmit']);
-await check('biome', ['ci', '--error-on-warnings']);
-if (folder) {
+await check('types', 'tsc', ['--noEmit']);
+await check('lint and format', 'biome', ['ci', '--error-on-warnings']);
+if (folder?.startsWith('tests/')) {
+  await testsInBrowser([folder]);
+} else if (folder) {
   const {length} = await tests([`/${folder.replace(/\/$/, '')}[/.]`]);
   failed += length;
 } else {
@@ -68,5 +78,6 @@ if (folder) {
   await testsInBrowser();
 }
 
+if (wrong.length) console.log(`See above, before the tests: ${wrong.join('; ')}`);
 console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed ? 1 : 0;

@@ -53,6 +53,13 @@ test('a link that starts the app on a phone without a mall waits for the only on
   await page.getByRole('tab', {name: '分类'}).waitFor();
 });
 
+test('on a wide screen the console opens pages in the frame, and the browser names them', async () => {
+  const page = await open(ENTERED, {viewport: {width: 1200, height: 900}});
+  await page.frameLocator('iframe').getByRole('tab', {name: '分类'}).waitFor();
+  await openPage(page, 'HelpCenter');
+  await reach(page, 'HelpCenter');
+});
+
 test('a tab can be asked for by its name from any page, and a page that lies beneath comes back', async () => {
   const page = await start();
   await openPage(page, 'HelpCenter');

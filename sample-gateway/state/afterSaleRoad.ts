@@ -4,7 +4,13 @@
  */
 import type {DeliveryBatch, Evaluation, RefundBatch} from '../../src/api/types/afterSale';
 import {Refusal} from '../route';
-import {type HeldApplication, type HeldLine, refundsOf, sentCount} from './afterSaleRecords';
+import {
+  type HeldApplication,
+  type HeldLine,
+  type NewApplication,
+  refundsOf,
+  sentCount,
+} from './afterSaleRecords';
 import {AFTER_SALE_STEPS, type AfterSaleStep} from './afterSaleSteps';
 import {timeText} from './orders';
 
@@ -81,16 +87,12 @@ function newBatch(held: HeldApplication, batches: DeliveryBatch[], goods: Counte
 export const unsent = (held: HeldApplication): Counted[] =>
   held.lines.map(line => ({line, count: line.count - sentCount(held, line)})).filter(({count}) => count > 0);
 
-type Revision = Pick<
-  HeldApplication,
-  'applyAbstract' | 'files' | 'back' | 'forth' | 'repairAddress' | 'lines'
->;
+type Revision = Omit<NewApplication, 'kind' | 'reason' | 'lines'> & Pick<HeldApplication, 'lines'>;
 
 /** Another version, which has to be submitted anew. */
 export function revise(held: HeldApplication, revision: Revision) {
   checkStep(held, 'draft', 'refused');
-  const {applyAbstract, files, back, forth, repairAddress, lines} = revision;
-  Object.assign(held, {applyAbstract, files, back, forth, repairAddress, lines, step: 'draft'});
+  Object.assign(held, revision, {step: 'draft'});
   record(held, '修改申请单', 'buyer');
 }
 

@@ -5,6 +5,7 @@ import type {DocumentParams} from '../documentParams';
 export type RequestRejection = 'ONE' | 'TWO';
 export type QuotationRejection = RequestRejection | 'WAIT' | 'SUBMIT';
 
+/** Requests and quotations as the buyer opens them from "Mine"; the workbench has its own pages in `Rfq` and `Quotation`. */
 export type InquiryParams = {
   /** `PAGE` names the step whose tab is shown first. */
   InquiryListLayout: {keyword?: string; PAGE?: RequestRejection} | undefined;
