@@ -1,9 +1,12 @@
 import {Text, View} from 'react-native';
 import {AsPageHeader} from '@/components/AsPageHeader';
 import {BottomBar} from '@/components/BottomBar';
+import {DocumentStates} from '@/components/DocumentStates';
 import {Header} from '@/components/Header';
-import {FieldRow, InfoList} from '@/components/InfoList';
+import {FieldRows, InfoList} from '@/components/InfoList';
 import {List, Toast} from '@/components/kit';
+import {ParcelCard} from '@/components/ParcelCard';
+import {PartnerLine} from '@/components/PartnerLine';
 import {Radio, RadioButton} from '@/components/Radio';
 import {SectionCard} from '@/components/SectionCard';
 import {Example} from '../Example';
@@ -18,9 +21,13 @@ export default function Documents() {
       <Example name="售后页面" flush>
         <View style={{height: 420}}>
           <AsPageHeader title="待确认退货发货" extra="此订单包含 2 个物流单">
-            <SectionCard ribbon title="退货单据" extra="退货批次：第二批，共三批，其余两批已由供应商确认收货">
-              <FieldRow title="申请单号">7301</FieldRow>
-              <FieldRow title="退货地址">{address}</FieldRow>
+            <SectionCard title="退货单据" extra="退货批次：第二批，共三批，其余两批已由供应商确认收货">
+              <FieldRows
+                rows={[
+                  ['申请单号', 7301],
+                  ['Name of the purchasing member', address],
+                ]}
+              />
             </SectionCard>
             <InfoList
               dataSource={[
@@ -34,6 +41,28 @@ export default function Documents() {
             />
           </AsPageHeader>
           <BottomBar buttons={[{label: '确认退货发货', onPress: () => Toast.show('已发货')}]} />
+        </View>
+      </Example>
+      <Example name="订单与售后的卡片">
+        <View style={{gap: 12}}>
+          <PartnerLine name="广州衣木服饰有限公司">{'待提交订单'}</PartnerLine>
+          <PartnerLine name="杭州墨与白文化用品有限公司">{'Pending review by the second level'}</PartnerLine>
+          <DocumentStates
+            outer={{name: '待确认报价单', color: '#FF991F', ground: '#FFF1E1'}}
+            inner={{name: '待提交审核'}}
+          />
+          <ParcelCard
+            isChosen
+            number="FH7602"
+            state="已确认回单"
+            carrier="德邦快递"
+            way={{name: '发货信息', open: () => Toast.show('发货信息')}}
+          />
+          <ParcelCard
+            isChosen={false}
+            state="待发货"
+            way={{name: '发货信息', open: () => Toast.show('发货信息')}}
+          />
         </View>
       </Example>
       <Example name="页头中的分段；两个列表上下排列" flush>

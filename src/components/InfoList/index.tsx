@@ -5,7 +5,6 @@ import {TextOr} from '@/components/TextOr';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 
-export {FieldRow} from './FieldRow';
 export {FieldRows} from './FieldRows';
 
 export type InfoRow = {
