@@ -45,8 +45,8 @@ export default function Documents() {
       </Example>
       <Example name="订单与售后的卡片">
         <View style={{gap: 12}}>
-          <PartnerLine name="广州衣木服饰有限公司">{'待提交订单'}</PartnerLine>
-          <PartnerLine name="杭州墨与白文化用品有限公司">{'Pending review by the second level'}</PartnerLine>
+          <PartnerLine name="广州衣木服饰有限公司" state="待提交订单" />
+          <PartnerLine name="杭州墨与白文化用品有限公司" state="Pending review by the second level" />
           <DocumentStates
             outer={{name: '待确认报价单', color: '#FF991F', ground: '#FFF1E1'}}
             inner={{name: '待提交审核'}}

@@ -9,11 +9,11 @@ type Props = {
   logo?: string;
   name?: string;
   /** The state of the document, below the name where both don't fit in one line. */
-  children?: ReactNode;
+  state?: ReactNode;
 };
 
 /** Heads the card of an order or an application: with which shop it was made, and how it stands. */
-export function PartnerLine({logo, name, children}: Props) {
+export function PartnerLine({logo, name, state}: Props) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.line}>
@@ -24,7 +24,7 @@ export function PartnerLine({logo, name, children}: Props) {
         </Text>
         <Icons name="right" size={12} color={science.fonts.black4} />
       </View>
-      <TextOr style={styles.state}>{children}</TextOr>
+      <TextOr style={styles.state}>{state}</TextOr>
     </View>
   );
 }

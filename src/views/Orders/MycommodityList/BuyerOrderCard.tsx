@@ -32,9 +32,7 @@ export function BuyerOrderCard({order, tools, onCancel}: Props) {
         onPress={() => navigation.navigate('MycommodityDetails', {...page, noBtnClick: true})}
         style={styles.order}
       >
-        <PartnerLine logo={logo} name={vendorMemberName}>
-          {outerStatusName}
-        </PartnerLine>
+        <PartnerLine logo={logo} name={vendorMemberName} state={outerStatusName} />
         {products.length === 1 ? (
           <GoodsLine
             picture={products[0].logo}

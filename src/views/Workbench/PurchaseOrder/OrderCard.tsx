@@ -27,9 +27,7 @@ export function OrderCard({
   const kind = ORDER_TYPE[type];
   return (
     <View style={styles.card}>
-      <PartnerLine logo={logoUrl} name={supplyMembersName}>
-        {state && <Badge {...state} />}
-      </PartnerLine>
+      <PartnerLine logo={logoUrl} name={supplyMembersName} state={state && <Badge {...state} />} />
       {goods.length > 0 && (
         <View style={styles.summary}>
           <PreviewImage source={goods[0].imgUrl} width={48} height={48} />

@@ -25,9 +25,7 @@ export function RecordCard({row, quantity, step, onPress}: Props) {
   return (
     <View style={styles.card}>
       <Tappable accessibilityRole="link" fade={0.9} onPress={onPress} style={styles.application}>
-        <PartnerLine logo={shopLogo} name={shopName}>
-          {outerStatusName}
-        </PartnerLine>
+        <PartnerLine logo={shopLogo} name={shopName} state={outerStatusName} />
         <AsProducts<AsGoodsLine> size="large" dataSource={row.productList ?? []} orderType={orderType} />
         {quantity !== undefined && (
           <View style={styles.sums}>
