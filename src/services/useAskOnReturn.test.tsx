@@ -25,14 +25,15 @@ const wrapper = ({children}: {children: ReactNode}) => (
 
 const ask = jest.fn();
 
-test.each<[string, () => {phase: string}]>([
+test.each<[string, () => {phase: string; why?: string}]>([
   ['a page', () => useLoaded(ask, [], {refreshOnReturn: true})],
   ['a list', () => usePagedList(ask, [])],
-])('%s that has lacked a login is asked for again once there is one', async (_, useAnswer) => {
+])('%s that has lacked a login says so, and is asked for again once there is one', async (_, useAnswer) => {
   ask.mockReset().mockRejectedValue({code: 1101, message: '请登录'});
   await removeAsyncStorage(TOKEN);
   const {result} = renderHook(useAnswer, {wrapper});
   await act(async () => {});
+  expect(result.current.why).toBe('请登录后查看');
   await leaveAndReturn();
   expect(ask).toHaveBeenCalledTimes(1);
 

@@ -1,11 +1,12 @@
 import {type DependencyList, useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from './request';
+import {formatMessage} from './text';
 import {useAskOnReturn} from './useAskOnReturn';
 
 type Held<Data> = {
   data?: Data;
   phase: 'loading' | 'refreshing' | 'failed' | 'ready';
-  /** What the gateway said when it refused; nothing where no answer came. */
+  /** What the gateway said when it refused, or that a login is needed; nothing where no answer came. */
   why?: string;
 };
 
@@ -52,12 +53,13 @@ export function useLoaded<Data>(
     });
     if (number !== calls.current) return;
     const hasFailed = call !== undefined && reply?.code !== CODE_SUCCESS;
-    if (hasFailed) last.current = {isNew: false, lacksLogin: hasEndedLogin(failure)};
+    const lacksLogin = hasEndedLogin(failure);
+    if (hasFailed) last.current = {isNew: false, lacksLogin};
     setLoaded(({data}) => ({
       question,
       data: hasFailed || !reply ? data : reply.data,
       phase: hasFailed ? 'failed' : 'ready',
-      why: hasFailed ? reply?.message : undefined,
+      why: lacksLogin ? formatMessage({id: 'myCardBag.word.title'}) : hasFailed ? reply?.message : undefined,
     }));
   }, [question, keepsOld, last]);
 

@@ -1,5 +1,6 @@
 import {type DependencyList, useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from './request';
+import {formatMessage} from './text';
 import {useAskOnReturn} from './useAskOnReturn';
 import {checkMore} from './utilities';
 
@@ -24,7 +25,7 @@ type Held<Row> = {
   rows: Row[];
   /** `failed`: no rows, or no next page; `loadMore` tries again. */
   phase: 'loading' | 'refreshing' | 'loadingMore' | 'failed' | 'ready';
-  /** What the gateway said when it refused; nothing where no answer came. */
+  /** What the gateway said when it refused, or that a login is needed; nothing where no answer came. */
   why?: string;
   hasMore: boolean;
   /** How many there are in all, as far as the gateway has told. */
@@ -194,7 +195,8 @@ async function askFor<Row>(ask: AskPage<Row>, page: number, pageSize: number): P
   try {
     reply = await ask(page);
   } catch (failure) {
-    return {hasMore: true, lacksLogin: hasEndedLogin(failure)};
+    if (!hasEndedLogin(failure)) return {hasMore: true};
+    return {hasMore: true, lacksLogin: true, why: formatMessage({id: 'myCardBag.word.title'})};
   }
   if (reply.code !== CODE_SUCCESS) return {hasMore: true, why: reply.message};
   const {data} = reply;
