@@ -8,10 +8,10 @@ const mockNavigation = {navigate: jest.fn(), push: jest.fn()};
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => mockNavigation}));
 jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 jest.mock('@/platform/position', () => ({currentPosition: () => new Promise(() => undefined)}));
-// Nothing is measured here: every part of the page counts as near.
+// Nothing is measured here: without this around the page, all of it counts as near.
 jest.mock('@/components/NearScreen', () => ({
   ...jest.requireActual('@/components/NearScreen'),
-  NearScreen: ({children}: {children: unknown}) => children,
+  NearScreenProvider: ({children}: {children: unknown}) => children,
 }));
 
 type Query = Record<string, unknown>;
