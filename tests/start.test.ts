@@ -36,6 +36,16 @@ test('without a connection the consent page offers another try', async () => {
   await page.getByText('《隐私政策》').first().waitFor();
 });
 
+test('the splash page stands before the rest of the app is there, and leads on when it has come', async () => {
+  const page = await open();
+  let isCut = true;
+  await page.route(/startApp/, route => (isCut ? route.abort() : route.continue()));
+  await page.reload();
+  await page.getByRole('button', {name: '跳过'}).click();
+  isCut = false;
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+});
+
 test('a link opens its page with the main tabs beneath', async () => {
   const page = await open(ENTERED, {path: '/detail/12/34'});
   await reach(page, 'StocksSourcingDetailGroup');

@@ -1,4 +1,4 @@
-import {getPathFromState, type LinkingOptions} from '@react-navigation/native';
+import {getPathFromState, getStateFromPath, type LinkingOptions} from '@react-navigation/native';
 import type {AppParams} from '@/services/navigation';
 
 const screens = {
@@ -18,4 +18,6 @@ export const linking: LinkingOptions<AppParams> = {
       ? getPathFromState({routes: [{name: top.name, params: top.params}]}, options)
       : '/';
   },
+  // The bare address names no page; looking it up would hold up the first one.
+  getStateFromPath: (path, options) => (path === '/' ? undefined : getStateFromPath(path, options)),
 };
