@@ -34,6 +34,12 @@ function stagesFor(pageFile, shared) {
   return stage < 0 ? shared.length : stage + 1;
 }
 
+/** The next stage of the start comes along while one runs; the rest when the first page has settled. */
+function prefetch(shared, stage) {
+  const isRest = stage === shared.length - 1;
+  setTimeout(() => load(shared[stage].file).catch(() => undefined), isRest ? 2000 : 0);
+}
+
 module.exports = Object.assign((id, files, ...rest) => {
   const shared = globalThis.SHARED_CODE;
   if (!shared) return importCode(id, files, ...rest);
@@ -43,7 +49,6 @@ module.exports = Object.assign((id, files, ...rest) => {
   if (pageFile) needed.push(pageFile);
   const missing = needed.filter(file => !loaded.has(file));
   const arrival = missing.length && Promise.all(missing.map(load));
-  // The next stage comes along while this one runs.
-  if (count < shared.length) load(shared[count].file).catch(() => undefined);
+  if (count < shared.length) prefetch(shared, count);
   return arrival ? arrival.then(() => importCode(id, files, ...rest)) : importCode(id, files, ...rest);
 }, importCode);

@@ -37,8 +37,10 @@ export function App() {
   useEffect(() => {
     let stop: (() => void) | undefined;
     async function start() {
-      if (await splashIsFirst) setShell(SPLASH_ALONE);
-      await nextFrame();
+      if (splashIsFirst !== true && (await splashIsFirst)) {
+        setShell(SPLASH_ALONE);
+        await nextFrame();
+      }
       const {startApp} = await loadRest();
       stop = startApp(setShell);
     }

@@ -1,9 +1,10 @@
-import {autorun} from 'mobx';
+import {autorun, untracked} from 'mobx';
 import {whenReady} from '@/services/navigation';
 import {rootStore} from '@/stores';
 import {prepare} from './bootstrap';
 import {connectServices} from './connectServices';
 import {addDeveloperCommands} from './developerCommands';
+import {preloadMainTabs} from './mainTabs';
 import {afterConsent, beforeConsent} from './pages';
 import type {Shell} from './RootNavigator';
 import {StartPicture} from './SplashView/StartPicture';
@@ -15,15 +16,14 @@ export function startApp(draw: (shell: Shell) => void) {
   whenReady(addDeveloperCommands);
   const endings = [startPhoneServices()];
 
+  const {privacyStore, userStore} = rootStore;
+  const drawPages = () => {
+    // While the splash page shows, the code of the main tabs is made ready.
+    if (privacyStore.isAgree) preloadMainTabs(untracked(() => userStore.shopAndSite)).catch(() => undefined);
+    draw({pages: privacyStore.isAgree ? afterConsent : beforeConsent, afterSplash: StartPicture});
+  };
   prepare(rootStore).then(chooseFirstPage => {
-    endings.push(
-      autorun(() =>
-        draw({
-          pages: rootStore.privacyStore.isAgree ? afterConsent : beforeConsent,
-          afterSplash: StartPicture,
-        }),
-      ),
-    );
+    endings.push(autorun(drawPages));
     return chooseFirstPage();
   });
 

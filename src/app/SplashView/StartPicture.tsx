@@ -4,17 +4,11 @@ import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
 import {useReplacePage, whenReady} from '@/services/navigation';
 import {useStores} from '@/stores';
-import {preloadMainTabs} from '../mainTabs';
 
 /** The operator's picture on the splash page. When that is over, the first page takes its place. */
 export const StartPicture = observer(function StartPicture({isOver}: {isOver: boolean}) {
   const {userStore} = useStores();
   const replacePage = useReplacePage();
-
-  // While the picture shows, the code of the page behind it is made ready.
-  useEffect(() => {
-    preloadMainTabs(userStore.shopAndSite).catch(() => undefined);
-  }, [userStore]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page is left once
   useEffect(() => {
