@@ -46,11 +46,12 @@ class PageCode<Props> {
 
 function LatePage<Props extends object>({code, props}: {code: PageCode<Props>; props: Props}) {
   const [arrival] = useState(() => code.fetch());
-  const [, setIsThere] = useState(false);
+  // What this page has drawn counts: the code may arrive before the effect runs, when somebody else has asked for it.
+  const [isThere, setIsThere] = useState(code.component !== undefined);
   const [failure, setFailure] = useState<unknown>();
   useEffect(() => {
-    if (!code.component) arrival.then(() => setIsThere(true), setFailure);
-  }, [arrival, code]);
+    if (!isThere) arrival.then(() => setIsThere(true), setFailure);
+  }, [arrival, isThere]);
 
   // The page's boundary tells it and offers another try, which loads anew.
   if (failure) throw failure;
