@@ -9,6 +9,7 @@ import type {Browser} from 'playwright-core';
 import {createGateway, type Gateway} from '../sample-gateway/gateway';
 import {ENTERED, GATEWAY_ADDRESS, launchBrowser, loggedIn, serveApp} from '../tests/app';
 import {offerGoods} from '../tests/offerGoods';
+import {measureMemory} from './memory';
 import {measureOpenings} from './openings';
 import {measureOrders} from './orders';
 import {fillPurchaseList, pressAndWatch} from './purchaseList';
@@ -84,6 +85,14 @@ const MEASURES: Record<string, (place: Place) => Promise<void>> = {
       const label = name.padEnd(19);
       console.log(`${label} ${later.toFixed(0)} ms over the gateway, ${first.toFixed(0)} with its code`);
     }
+  },
+
+  async memory({browser, app, gateway}) {
+    const {ten, hundred} = await measureMemory(browser, app, gateway);
+    const told = ({megabytes, nodes, listeners}: typeof ten) =>
+      `${megabytes.toFixed(2)} MB, ${nodes} nodes, ${listeners} listeners`;
+    console.log(`ten pages opened    ${told(ten)}`);
+    console.log(`a hundred more      ${told(hundred)}`);
   },
 
   async home({browser, app}) {

@@ -11,6 +11,7 @@ import {PageBoundary} from '../PageBoundary';
 import {TabIcon} from './TabIcon';
 import {tabPages} from './tabPages';
 import {fixedTabs, templateTabs} from './tabTables';
+import {usePreloadedPages} from './usePreloadedPages';
 import {useTemplateTabItems} from './useTemplateTabItems';
 
 const Tabs = createBottomTabNavigator();
@@ -28,6 +29,7 @@ export default observer(function BottomNavigation() {
   const items = useTemplateTabItems();
   useBackTwice();
   useShareCodeWatcher();
+  usePreloadedPages();
 
   const asked = templateTabs(items, userStore);
   const tabs = asked.length ? asked : fixedTabs(userStore.shopAndSite);

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {SkuPopup, type SkuPopupProps} from '@/components/SkuPopup';
 import type {SkuRecord} from './skus';
 import type {Product} from './useProductDetail';
@@ -5,16 +6,24 @@ import type {Product} from './useProductDetail';
 type Props = Pick<SkuPopupProps<SkuRecord>, 'visible' | 'onClose'> &
   Partial<SkuPopupProps<SkuRecord>> & {product: Product};
 
-/** Where the buyer chooses SKU and quantity of the page's goods; the page around it shows the same. */
-export const SkuPanel = ({product, ...rest}: Props) => (
-  <SkuPopup
-    productInfo={{...product.productInfo}}
-    groups={product.groups}
-    skuList={product.skuList}
-    value={product.currentSku}
-    onChange={product.setCurrentSku}
-    onStepperChange={product.setQuantity}
-    confirmDisabled={!product.delivery.isDeliverable}
-    {...rest}
-  />
-);
+/**
+ * Where the buyer chooses SKU and quantity of the page's goods; the page around it shows the same. It is built when it
+ * first opens, as the page has enough to draw before.
+ */
+export function SkuPanel({product, ...rest}: Props) {
+  const [isBuilt, setIsBuilt] = useState(false);
+  if (rest.visible && !isBuilt) setIsBuilt(true);
+  if (!isBuilt) return null;
+  return (
+    <SkuPopup
+      productInfo={{...product.productInfo}}
+      groups={product.groups}
+      skuList={product.skuList}
+      value={product.currentSku}
+      onChange={product.setCurrentSku}
+      onStepperChange={product.setQuantity}
+      confirmDisabled={!product.delivery.isDeliverable}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import {useEffect} from 'react';
+import {rootRoutes} from '../routes';
+
+/** What buyers open most from the main tabs. */
+const NEXT_PAGES = ['StocksSourcingDetail', 'Purchase', 'Mine', 'MycommodityList'];
+
+/** Milliseconds until the first screen of the home page stands, and between two pages. */
+const PAUSE = 2000;
+
+/** Makes the code of the next pages ready while the buyer looks at the home page, one after the other. */
+export function usePreloadedPages() {
+  useEffect(() => {
+    const waiting = rootRoutes.filter(({code}) => NEXT_PAGES.includes(code));
+    const timer = setInterval(() => {
+      const {component} = waiting.shift() ?? {};
+      if (component) preload(component as Preloaded);
+      else clearInterval(timer);
+    }, PAUSE);
+    return () => clearInterval(timer);
+  }, []);
+}
+
+type Preloaded = {preload?(): Promise<void>};
+
+/** A page whose code can't be had now asks for it again when it opens. */
+const preload = (component: Preloaded) => component.preload?.().catch(() => undefined);
