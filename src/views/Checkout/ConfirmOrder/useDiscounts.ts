@@ -7,7 +7,7 @@ import {useStores} from '@/stores';
 import {allLines, couponQuery, pointsQuery} from '@/stores/order/amounts';
 import {type ChosenCoupon, couponKey, preselectedCoupons, renewPoints} from '@/stores/order/coupons';
 import type {OrderLinesByShop} from '@/stores/order/lines';
-import {useQuestion} from './useQuestion';
+import {useGatewayQuestion} from './useGatewayQuestion';
 
 const NO_COUPONS: OrderCoupon[] = [];
 
@@ -47,7 +47,7 @@ export function usePoints({lines, coupons, total, isKnown}: Spending) {
   const items = pointsQuery(lines, coupons, total);
   // Who buys in a group pays no part with points.
   const isOffered = items.length > 0 && !allLines(lines).some(({isGroupPurchasing}) => isGroupPurchasing);
-  const itemList = useQuestion(items, isKnown && isOffered);
+  const itemList = useGatewayQuestion(items, isKnown && isOffered);
   const offered = useLoaded(
     () => (itemList ? PublicApi.postOrderMobileCreateLrcList({itemList}) : undefined),
     [itemList],

@@ -14,8 +14,8 @@ import {fnGetCheckPar} from '@/stores/order/shops';
 import {DELIVERY_TYPE_NO_DELIVERY} from '@/stores/orderConstants';
 import {useDeliveries} from './useDeliveries';
 import {useCoupons, usePoints} from './useDiscounts';
+import {useGatewayQuestion} from './useGatewayQuestion';
 import {useOrderLines} from './useOrderLines';
-import {useQuestion} from './useQuestion';
 
 /** Why an order can't be sent yet, and what may help: asking the gateway again for what it did not tell. */
 export type Obstacle = {why?: string; askAgain?: () => void};
@@ -62,7 +62,7 @@ export function useOrderInPreparation() {
       ({payType, payChannel}) => payType === chosenWay?.payType && payChannel === chosenWay.payChannel,
     ) ?? null;
 
-  const freightQuestion = useQuestion(
+  const freightQuestion = useGatewayQuestion(
     {receiverAddressId: address?.id, productFreightDetailList: freightItems(all)},
     !isWaiting(receiver.answer) && prices.phase !== 'loading',
   );

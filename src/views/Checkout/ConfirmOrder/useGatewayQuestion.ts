@@ -4,7 +4,7 @@ import {useMemo, useState} from 'react';
  * What to ask the gateway: the newest question for which all is known that it follows from. It stays the same object
  * until something in it changes, so that `useLoaded` asks nothing twice.
  */
-export function useQuestion<Question extends object>(question: Question, isKnown: boolean) {
+export function useGatewayQuestion<Question extends object>(question: Question, isKnown: boolean) {
   const text = JSON.stringify(question);
   const [last, setLast] = useState<string>();
   if (isKnown && last !== text) setLast(text);
