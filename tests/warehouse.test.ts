@@ -10,7 +10,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', {name, exact: typeof name === 'string'}).last();
 const field = (page: Page, name: string) => page.getByLabel(name, {exact: true}).last();
 
-test('the goods of a purchase order come into the warehouse, no more of them than were bought', async () => {
+test('the goods of a purchase order come into the warehouse, no more of them than were bought, though the form is left on the way', async () => {
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'WaitAddedPurchaseOrder');
   await button(page, '新增采购入库单').click();
@@ -29,9 +29,15 @@ test('the goods of a purchase order come into the warehouse, no more of them tha
   await button(page, /^订单商品/).click();
   await page.getByRole('radio', {name: /木纹款/}).click();
   await button(page, '确定').click();
-  await button(page, '确定').click();
-
+  await button(page, '返回').click();
   await reach(page, 'AddedPurchaseOrder');
+  await button(page, /^新增单据明细/).click();
+  await button(page, '确定').click();
+  await reach(page, 'AddedPurchaseOrder');
+  await button(page, '返回').click();
+  await reach(page, 'WaitAddedPurchaseOrder');
+  await button(page, '新增采购入库单').click();
+
   await field(page, '数量').fill('999');
   await button(page, '提交').click();
   await reach(page, 'WaitAddedPurchaseOrder');
@@ -42,6 +48,8 @@ test('the goods of a purchase order come into the warehouse, no more of them tha
     inventoryRole: '徐曼',
     invoicesDetailsRequests: [{storageCount: 60, productCount: 60, relationInvoicesId: 703401}],
   });
+  await openPage(page, 'AddedPurchaseOrder', {id: 7034});
+  expect(await field(page, '单据摘要').inputValue()).toBe('');
 });
 
 test('goods of a return get their delivery note, which is reviewed, and a company that carries them', async () => {

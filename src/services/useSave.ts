@@ -3,6 +3,7 @@ import {type Key, useContext, useEffect, useRef} from 'react';
 import {Toast} from '@/components/kit';
 import {type ApiReply, CODE_SUCCESS} from './request';
 import {formatMessage} from './text';
+import {settleEntries} from './unsent';
 import {useSubmit} from './useSubmit';
 
 type Options<Data, Args extends unknown[]> = {
@@ -62,6 +63,8 @@ export function useSave<Data, Args extends unknown[] = []>(
       recheck?.();
       return;
     }
+    // A page that leads on is done with its form; another may have sent a part of it.
+    if (next && route) settleEntries(route.key);
     if (success) Toast.show(typeof success === 'string' ? success : success(message));
     tell?.(data, ...args);
     if (!next || !after) {

@@ -19,6 +19,7 @@ import {
   TOKEN,
   USER_INFO,
 } from '@/services/storage';
+import {forgetEntries} from '@/services/unsent';
 import type {RootStore} from './rootStore';
 import {completeMall, isMall, type ShopAndSiteInput, type ShopAndSiteRecord} from './shopTypes';
 
@@ -113,8 +114,10 @@ export class UserStore {
   async setUserInfo(user: LoginResult) {
     await setAsyncStorage(USER_INFO, user);
     runInAction(() => {
-      if (this.orderOwner !== undefined && this.orderOwner !== user.userId) {
+      const owner = this.orderOwner ?? this.userInfo?.userId;
+      if (owner !== undefined && owner !== user.userId) {
         this.rootStore.confirmOrderStore.clearAll();
+        forgetEntries();
       }
       this.orderOwner = undefined;
       if (user.userId !== this.userInfo?.userId) this.rootStore.templateStore.forgetCollected();
@@ -124,7 +127,7 @@ export class UserStore {
 
   /**
    * Logs out. The mall, the search histories and the consent stay. When the login has only run out, the order in
-   * preparation stays too, for the same user.
+   * preparation and what was entered in forms stay too, for the same user.
    */
   async removeUserInfo({hasRunOut = false} = {}) {
     for (const key of [TOKEN, USER_INFO, CURRENT_CHANNEL_INFO, SHARE_CODE_NUM, CURRENT_CITY]) {
@@ -135,7 +138,10 @@ export class UserStore {
     if (deliveryTo?.type === 'address') await removeAsyncStorage(DELIVERY_TO);
     runInAction(() => {
       if (hasRunOut) this.orderOwner ??= this.userInfo?.userId;
-      else this.rootStore.confirmOrderStore.clearAll();
+      else {
+        this.rootStore.confirmOrderStore.clearAll();
+        forgetEntries();
+      }
       this.userInfo = null;
       this.rootStore.templateStore.forgetCollected();
       this.currentMemberSuperChannel = null;

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {Header} from '@/components/Header';
@@ -8,6 +7,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import type {ApiReply} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useUnsent} from '@/services/useUnsent';
 
 type Props = {
   title: string;
@@ -27,7 +27,7 @@ type Props = {
 /** Asks why a document is turned down, and sends it. After a refusal the reason is still there for another try. */
 export function ReasonPage({title, placeholder, missing, maxLength, confirmText, send, ...after}: Props) {
   const styles = useStyles(createStyles);
-  const [reason, setReason] = useState('');
+  const [reason, setReason] = useUnsent('');
   const [confirm, isSending] = useSave(() => {
     if (reason || !missing) return send(reason);
     Toast.show(missing);

@@ -1,4 +1,4 @@
-import {type ReactNode, useRef, useState} from 'react';
+import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {type ImageStyle, type StyleProp, View, type ViewStyle} from 'react-native';
 import {Dialog} from '@/components/Dialog';
 import {Icons} from '@/components/kit';
@@ -74,7 +74,13 @@ export function UploadImage(props: Props) {
     reported.current = next;
     if (next.length) onUploadChange?.(next);
   }
-  const {sendAgain} = useSendPictures({fileList: list, setFileList: report});
+  const {send, sendAgain} = useSendPictures({fileList: list, setFileList: report});
+  // The page was left while they were on their way, and nobody waits for that answer any more.
+  const [interrupted] = useState(() => list.filter(({status}) => status === 'ready'));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the list is first there.
+  useEffect(() => {
+    if (interrupted.length && !disabled) send(interrupted, same => same);
+  }, []);
   const seen = list.filter(item => item.status === 'done' && !isDocument(item));
 
   function preview(item: UploadItem) {

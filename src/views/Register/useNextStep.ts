@@ -1,12 +1,15 @@
 import {usePageNavigation} from '@/services/navigation';
+import {forgetEntries} from '@/services/unsent';
 import {useStackReset} from '@/services/useStackReset';
 import {JumpLike} from './JumpLike';
 
 /** Shows that the registration is on its way. From there no road leads back into its steps. */
 export function useComplete() {
   const {resetRoute} = useStackReset();
-  return () =>
+  return () => {
+    forgetEntries();
     resetRoute({blackList: ['Register', 'Identity', 'Business', 'Store'], addList: [{name: 'Complete'}]});
+  };
 }
 
 /** Leads from a step to the one that follows it. */

@@ -7,6 +7,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
+import {forgetEntries} from '@/services/unsent';
 import {useSave} from '@/services/useSave';
 import {type StackEntry, useStackReset} from '@/services/useStackReset';
 import {useStores} from '@/stores';
@@ -33,7 +34,7 @@ export default observer(function LogOffConfirm({route}: PageProps<AccountParams,
       if (reply.code === CODE_SUCCESS || !Array.isArray(conditions) || !conditions.length) return reply;
       return end({name: 'LogOffFail', params: {conditions}});
     },
-    {onRefused: setFault, next: () => end({name: 'LogOffSuccess'})},
+    {onRefused: setFault, tell: forgetEntries, next: () => end({name: 'LogOffSuccess'})},
   );
 
   const rows = userInfo && [

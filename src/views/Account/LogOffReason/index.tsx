@@ -1,14 +1,14 @@
-import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {TextArea} from '@/components/TextArea';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useUnsent} from '@/services/useUnsent';
 import {LogOffPage} from '../LogOffPage';
 
 /** Second step to a closed account: why the member leaves. */
 export default function LogOffReason() {
   const navigation = usePageNavigation();
-  const [reason, setReason] = useState('');
+  const [reason, setReason] = useUnsent('');
   return (
     <LogOffPage
       step={2}

@@ -1,5 +1,4 @@
 import {useRoute} from '@react-navigation/native';
-import {useForm} from 'react-hook-form';
 import type {AddressForm as AddressBody, AddressRecord} from '@/api/types/address';
 import {ADDRESS_AREAS} from '@/components/AreaPicker';
 import {type AreaLevel, areaFields, areaLevels} from '@/services/deliveryTo';
@@ -7,6 +6,7 @@ import {type PageProps, usePageNavigation, useReplacePage} from '@/services/navi
 import {PATTERN_MAPS} from '@/services/patterns';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {useStores} from '@/stores';
 import {BOOKS} from '../books';
 import {EntryForm, EntryFormPage} from '../EntryFormPage';
@@ -42,7 +42,7 @@ function AddressForm({kind, stored = {} as AddressRecord, params}: FormProps) {
   const book = BOOKS[kind];
   const {confirmOrderStore} = useStores();
   const leave = useWayToList(kind, params);
-  const form = useForm({defaultValues: entryOf(stored, kind)});
+  const form = useUnsentForm(entryOf(stored, kind));
 
   const [save] = useSave(
     ({name, area, isDefault, ...texts}: ReturnType<typeof entryOf>) => {

@@ -1,11 +1,11 @@
 import {useEffect} from 'react';
-import {useForm} from 'react-hook-form';
 import {PublicApi} from '@/api';
 import type {InvoiceTitle} from '@/api/types/invoice';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {PATTERN_MAPS} from '@/services/patterns';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {useStores} from '@/stores';
 import {EntryForm, EntryFormPage} from '../EntryFormPage';
 import {type InvoiceEntry, invoiceBody, invoiceEntry} from '../invoiceEntry';
@@ -30,11 +30,9 @@ export default function InvoiceAdd({route: {params}}: PageProps<AddressBookParam
 function InvoiceForm({stored, id, refresh}: Params & {stored: InvoiceTitle | undefined}) {
   const navigation = usePageNavigation();
   const {userStore, confirmOrderStore} = useStores();
-  const form = useForm({
-    defaultValues: stored
-      ? invoiceEntry(stored)
-      : {...invoiceEntry(), invoiceTitle: userStore.userInfo?.company ?? ''},
-  });
+  const form = useUnsentForm(
+    stored ? invoiceEntry(stored) : {...invoiceEntry(), invoiceTitle: userStore.userInfo?.company ?? ''},
+  );
   // Only at the beginning: whoever is logged out later is told so when he saves, and keeps what he has typed.
   useEffect(() => {
     if (!userStore.userInfo) navigation.navigate('Login');

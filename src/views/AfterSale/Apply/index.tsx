@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CellItem} from '@/components/Cell';
 import {sendOnce} from '@/components/Dialog/sendOnce';
@@ -13,6 +12,7 @@ import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useStackReset} from '@/services/useStackReset';
+import {useUnsent} from '@/services/useUnsent';
 import {kindOfPage} from '../kindOfPage';
 import {ReceiverCard} from '../ReceiverCard';
 import type {ApplicableGoods, ApplicationOrder} from '../routes';
@@ -40,7 +40,7 @@ export default function Apply({route}: Props) {
   const kind = kindOfPage(route.name);
   const settings = APPLICATIONS[kind];
   const {draft, total, payments, enter, setCount, setCounts} = useDraft(kind, orderType, basicData);
-  const [takesAll, setTakesAll] = useState(false);
+  const [takesAll, setTakesAll] = useUnsent(false, {name: 'takesAll'});
   const {goods, files} = draft;
 
   function takeAll(isOn: boolean) {

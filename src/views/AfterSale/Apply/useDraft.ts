@@ -1,9 +1,9 @@
-import {useState} from 'react';
 import {PublicApi} from '@/api';
 import type {AddressRecord} from '@/api/types/address';
 import {type AfterSaleKind, refundOf} from '@/services/afterSale';
 import {addMoney} from '@/services/money';
 import {useLoaded} from '@/services/useLoaded';
+import {useUnsent} from '@/services/useUnsent';
 import {DELIVERY_TYPE_NO_DELIVERY} from '@/stores/orderConstants';
 import type {ApplicableGoods} from '../routes';
 import {APPLICATIONS, type ChosenAddress, type Draft, paymentNodes} from './applications';
@@ -17,8 +17,8 @@ const withPlace = (address: AddressRecord): ChosenAddress => ({
 
 /** What has been entered into an application, with what follows from it. */
 export function useDraft(kind: AfterSaleKind, orderType: number, basicData: ApplicableGoods[]) {
-  const [counts, setCounts] = useState<Record<number, number>>({});
-  const [entries, setEntries] = useState<Entries>({reason: '', otherReason: '', files: []});
+  const [counts, setCounts] = useUnsent<Record<number, number>>({}, {name: 'counts'});
+  const [entries, setEntries] = useUnsent<Entries>({reason: '', otherReason: '', files: []});
   const asksWay = Boolean(APPLICATIONS[kind].way);
   const isRefund = kind === 'refund';
 

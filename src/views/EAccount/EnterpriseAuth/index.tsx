@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {useForm} from 'react-hook-form';
 import {PublicApi} from '@/api';
 import type {CompanyInfo, EAccountMemberInfo} from '@/api/types/account';
 import {ChoiceSheet} from '@/components/ChoiceSheet';
@@ -8,6 +7,7 @@ import {RowForm} from '@/components/RowForm';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {EAccountStep} from '../EAccountStep';
 import {RecordStep} from '../RecordStep';
 import {entryTexts, fixedRow} from '../rows';
@@ -39,7 +39,7 @@ const firstEntry = (record: Partial<EAccountMemberInfo>): CompanyInfo => ({
 });
 
 function CompanyForm({record}: {record: Partial<EAccountMemberInfo>}) {
-  const form = useForm({defaultValues: firstEntry(record)});
+  const form = useUnsentForm(firstEntry(record));
   const [isChoosing, setIsChoosing] = useState(false);
   const banks = useLoaded(() => PublicApi.getPayAllInPayGetBankList(), []);
   const bankName = form.watch('bankName');

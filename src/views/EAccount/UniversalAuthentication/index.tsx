@@ -1,4 +1,3 @@
-import {useForm} from 'react-hook-form';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {FormFrame} from '@/components/FormFrame';
@@ -10,6 +9,7 @@ import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import type {EAccountParams} from '../routes';
 import {entryTexts, fixedRow, isMissing, sendCode} from '../rows';
 
@@ -21,9 +21,10 @@ export default function UniversalAuthentication({
 }: PageProps<EAccountParams, 'UniversalAuthentication'>) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const form = useForm<Entry>({
-    defaultValues: {name: '', cardNo: '', phone: params.phone ?? '', verificationCode: ''},
-  });
+  const form = useUnsentForm<Entry>(
+    {name: '', cardNo: '', phone: params.phone ?? '', verificationCode: ''},
+    {except: 'verificationCode'},
+  );
 
   async function openAccount() {
     const {code, message, data} = await PublicApi.postPayAllInPayGetMemberInfo();

@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {useForm} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import type {FormFieldGroup} from '@/api/types/member';
 import {BottomBar} from '@/components/BottomBar';
@@ -13,6 +12,7 @@ import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {type FormCode, MEMBER_FORMS} from './memberForms';
 
 /** Each of the three pages has parameters of its own, which its entry in the table reads. */
@@ -39,7 +39,7 @@ type FieldsProps = {groups: FormFieldGroup[]; form: Form};
 
 function Fields({groups, form: {label, submit, success, send, tell, next}}: FieldsProps) {
   const navigation = usePageNavigation();
-  const form = useForm({defaultValues: firstAnswers(groups)});
+  const form = useUnsentForm(firstAnswers(groups));
   const [save, isSaving] = useSave(
     async (values: Record<string, unknown>) => {
       const reply = await send(answersOf(groups, values));

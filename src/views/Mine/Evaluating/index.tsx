@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {BottomBar} from '@/components/BottomBar';
@@ -14,6 +13,7 @@ import type {PageProps} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
+import {useUnsent} from '@/services/useUnsent';
 import type {MineParams} from '../routes';
 
 /** How content a buyer is with one to five stars. */
@@ -25,9 +25,6 @@ const WORDS: TextId[] = [
   'evaluatingManage.satisfy.veryGood',
 ];
 
-/** What was written and not sent, by the goods' line in the order: whoever leaves the page finds it again. */
-const unsent = new Map<string, string>();
-
 /** The member says what he thinks of goods that he has bought, with stars, words and pictures. */
 export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>) {
   const styles = useStyles(createStyles);
@@ -37,10 +34,9 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
     [orderId],
   );
   /** The place of the last lit star, from 0. */
-  const [star, setStar] = useState(WORDS.length - 1);
-  const line = String(orderId);
-  const [comment, setComment] = useState(unsent.get(line) ?? '');
-  const [pictures, setPictures] = useState<UploadItem[]>([]);
+  const [star, setStar] = useUnsent(WORDS.length - 1, {name: 'star'});
+  const [comment, setComment] = useUnsent('', {name: 'comment'});
+  const [pictures, setPictures] = useUnsent<UploadItem[]>([], {name: 'pictures'});
 
   const [send, isSending] = useSave(
     async () => {
@@ -60,10 +56,7 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
     },
     {
       success: formatMessage({id: 'evaluatingManage.Evaluation.success'}),
-      tell: () => {
-        unsent.delete(line);
-        onRefresh?.();
-      },
+      tell: onRefresh,
       next: 'back',
       after: 2,
     },
@@ -97,10 +90,7 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
               placeholder={formatMessage({id: 'evaluatingManage.Evaluation.remark_ple'})}
               placeholderTextColor={science.fonts.black4}
               value={comment}
-              onChangeText={text => {
-                unsent.set(line, text);
-                setComment(text);
-              }}
+              onChangeText={setComment}
               style={styles.input}
             />
           </View>

@@ -7,8 +7,8 @@ import {StepBar} from '@/components/StepBar';
 import {setAsyncStorage} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
+import {useUnsent} from '@/services/useUnsent';
 import {ChoiceTiles} from '../ChoiceTiles';
-import {useEntered} from '../entered';
 import {IDS, ROLE_LIST} from '../JumpLike';
 import {useHandedOn} from '../useHandedOn';
 import {useNextStep} from '../useNextStep';
@@ -18,7 +18,7 @@ export default function Business() {
   const type = useHandedOn<MemberType>(ROLE_LIST);
   const title = formatMessage({id: 'register.business.title'});
   const goOn = useNextStep();
-  const [chosen, choose] = useEntered<number>('memberRoleId');
+  const [chosen, choose] = useUnsent<number | undefined>(undefined);
 
   const [submit, isSending] = useSubmit(async ({memberType, memberRoleVOList}: MemberType) => {
     const role = memberRoleVOList.find(({memberRoleId}) => memberRoleId === chosen);

@@ -8,15 +8,15 @@ import {setAsyncStorage} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSubmit} from '@/services/useSubmit';
+import {useUnsent} from '@/services/useUnsent';
 import {ChoiceTiles} from '../ChoiceTiles';
-import {useEntered} from '../entered';
 import {BUSINESS_TYPES} from '../JumpLike';
 import {useNextStep} from '../useNextStep';
 
 /** Second step to a new account: what kind of member it belongs to. */
 export default function Identity() {
   const types = useLoaded(() => PublicApi.getMemberMobileRegisterType(), []);
-  const [chosen, choose] = useEntered<number>('memberType');
+  const [chosen, choose] = useUnsent<number | undefined>(undefined);
   const goOn = useNextStep();
   const [submit, isSending] = useSubmit(async (type: MemberType) => {
     await setAsyncStorage(BUSINESS_TYPES, type);

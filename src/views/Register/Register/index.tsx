@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {AgreementLine} from '@/components/AgreementLinks/AgreementLine';
@@ -20,11 +20,11 @@ import {type Theme, useStyles} from '@/components/theme';
 import {encryptedByAES} from '@/services/cipher';
 import {PATTERN_MAPS} from '@/services/patterns';
 import {CODE_SUCCESS, failureText} from '@/services/request';
-import {REGISTER_DATA, setAsyncStorage} from '@/services/storage';
+import {REGISTER_DATA, removeAsyncStorage, setAsyncStorage} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useReturnToLogin} from '@/services/useReturnToLogin';
 import {useSubmit} from '@/services/useSubmit';
-import {useForgetEntered} from '../entered';
+import {useEntered} from '@/services/useUnsent';
 import type {RegisterData} from '../JumpLike';
 import {useNextStep} from '../useNextStep';
 
@@ -42,10 +42,12 @@ export default function Register() {
   const styles = useStyles(createStyles);
   const returnToLogin = useReturnToLogin();
   const goOn = useNextStep();
-  const {entries, entry, blame, forgive} = useEntries({phone: NO_NUMBER, smsCode: '', email: ''});
+  const unsent = useEntered({phone: NO_NUMBER, email: ''});
+  const {entries, entry, blame, forgive} = useEntries({...unsent.value, smsCode: ''});
+  unsent.value = {phone: entries.phone, email: entries.email};
   const password = useNewPassword(PASSWORD);
   const [isAgreed, setIsAgreed] = useState(false);
-  useForgetEntered();
+  useForgetHandedOn();
 
   /** What was entered, or nothing when something is wrong with it, which then shows. */
   function read(): RegisterData | undefined {
@@ -123,6 +125,15 @@ export default function Register() {
       </Text>
     </FormPage>
   );
+}
+
+/** The later steps read the password from the phone's storage. It outlives no registration. */
+function useForgetHandedOn() {
+  useEffect(() => {
+    const forget = () => void removeAsyncStorage(REGISTER_DATA);
+    forget();
+    return forget;
+  }, []);
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>

@@ -1,5 +1,3 @@
-import {useEffect} from 'react';
-import {useForm} from 'react-hook-form';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {FormFieldGroup} from '@/api/types/member';
@@ -13,7 +11,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
-import {entered} from '../entered';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {type ChosenRole, IDS, register} from '../JumpLike';
 import {useHandedOn} from '../useHandedOn';
 import {useComplete} from '../useNextStep';
@@ -41,14 +39,7 @@ function RoleForm({role}: {role: ChosenRole}) {
 
 function Fields({groups, role}: {groups: FormFieldGroup[]; role: ChosenRole}) {
   const complete = useComplete();
-  const name = `detail of ${role.memberRoleId}`;
-  const form = useForm({defaultValues: {...firstAnswers(groups), ...(entered.get(name) as object)}});
-  const {subscribe} = form;
-  useEffect(
-    () => subscribe({formState: {values: true}, callback: ({values}) => entered.set(name, values)}),
-    [subscribe, name],
-  );
-
+  const form = useUnsentForm(firstAnswers(groups), {name: `role ${role.memberRoleId}`});
   const [submit, isSending] = useSave(
     (values: Record<string, unknown>) => register(role, answersOf(groups, values)),
     {next: complete},

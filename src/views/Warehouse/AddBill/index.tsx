@@ -48,6 +48,7 @@ function Form({title, name, application, params}: FormProps) {
   const {invoicesTypeId, batch, no, onRefresh} = params;
   const type = BILL_TYPE[invoicesTypeId]!;
   const origin = originOf(application, params);
+  const goods = billableOf(application);
   const none = formatMessage({id: 'stockSellStorage.wu'});
   const first: BillEntry = {
     inventoryId: 0,
@@ -63,8 +64,9 @@ function Form({title, name, application, params}: FormProps) {
       typeName={name}
       texts={FORM_TEXTS}
       first={first}
+      basis={goods}
       openGoods={(value, onSubmit) =>
-        navigation.navigate('SelectGoods', {productData: billableOf(application), value, onSubmit})
+        navigation.navigate('SelectGoods', {productData: goods, value, onSubmit})
       }
       send={entry => PublicApi.postWarehouseMobileInvoicesAdd(stockBillOf(params, origin, entry))}
       success={formatMessage({id: 'stockSellStorage.tijiaochenggong'})}

@@ -1,10 +1,11 @@
-import {type ReactNode, useState} from 'react';
+import type {ReactNode} from 'react';
 import {Keyboard, StyleSheet, Text, View} from 'react-native';
 import {Header} from '@/components/Header';
 import {Toast} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {useSettle, useUnsent} from '@/services/useUnsent';
 import {ChosenLines} from './ChosenLines';
 import {GoodsToPick, type GoodsToPickProps} from './GoodsToPick';
 import {type PickingRules, usePicking} from './usePicking';
@@ -27,7 +28,8 @@ export function GoodsPicker<Goods extends {id: number}, Line>(props: Props<Goods
   const {titles, startsChosen = false, fields, faultOf, onSubmit, nameOf} = props;
   const navigation = usePageNavigation();
   const picking = usePicking(props);
-  const [isChosen, setIsChosen] = useState(startsChosen);
+  const [isChosen, setIsChosen] = useUnsent(startsChosen, {name: 'isChosen'});
+  const settle = useSettle();
 
   function confirm() {
     // A figure that is still being typed is shown as it counts.
@@ -38,6 +40,7 @@ export function GoodsPicker<Goods extends {id: number}, Line>(props: Props<Goods
       Toast.show(fault);
       return;
     }
+    settle();
     onSubmit?.(lines);
     navigation.goBack();
   }

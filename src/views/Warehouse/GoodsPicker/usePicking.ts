@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useUnsent} from '@/services/useUnsent';
 
 export type PickingRules<Goods, Line> = {
   /** Lines chosen earlier. */
@@ -14,13 +14,15 @@ export type Picking<Goods, Line> = ReturnType<typeof usePicking<Goods & {id: num
 
 /**
  * Goods that become lines of a document. Goods that are ticked wait until they are taken, also while a search shows
- * others. A line stays until it is removed, but only those that are kept belong to the result.
+ * others. A line stays until it is removed, but only those that are kept belong to the result. Who leaves the page
+ * finds all of it again.
  */
 export function usePicking<Goods extends {id: number}, Line>(rules: PickingRules<Goods, Line>) {
   const {value, keyOf, lineOf, isOnce = false} = rules;
-  const [lines, setLines] = useState(value);
-  const [kept, setKept] = useState<ReadonlySet<number>>(() => new Set(value.map(keyOf)));
-  const [ticked, setTicked] = useState<Goods[]>([]);
+  const [lines, setLines] = useUnsent(value, {name: 'lines'});
+  const [keptKeys, setKept] = useUnsent(value.map(keyOf), {name: 'kept'});
+  const [ticked, setTicked] = useUnsent<Goods[]>([], {name: 'ticked'});
+  const kept: ReadonlySet<number> = new Set(keptKeys);
 
   const hasLine = (id: number) => isOnce && lines.some(line => keyOf(line) === id);
   const isTicked = ({id}: Goods) => ticked.some(goods => goods.id === id) || (hasLine(id) && kept.has(id));
@@ -28,7 +30,7 @@ export function usePicking<Goods extends {id: number}, Line>(rules: PickingRules
   function toggleKept(key: number) {
     const next = new Set(kept);
     if (!next.delete(key)) next.add(key);
-    setKept(next);
+    setKept([...next]);
   }
   function tick(goods: Goods) {
     if (hasLine(goods.id)) toggleKept(goods.id);
@@ -41,7 +43,7 @@ export function usePicking<Goods extends {id: number}, Line>(rules: PickingRules
     const last = Math.max(0, ...lines.map(keyOf));
     const added = goods.map((one, index) => lineOf(one, last + 1 + index));
     setLines([...staying, ...added]);
-    setKept(new Set([...kept, ...added.map(keyOf)]));
+    setKept([...kept, ...added.map(keyOf)]);
     setTicked([]);
   }
 

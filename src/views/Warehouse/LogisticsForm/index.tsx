@@ -1,5 +1,4 @@
 import {useRef, useState} from 'react';
-import {useForm} from 'react-hook-form';
 import {StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import {ChoiceSheet} from '@/components/ChoiceSheet';
@@ -13,6 +12,7 @@ import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {isFigure} from '../isFigure';
 import type {WarehouseParams} from '../routes';
 import {
@@ -46,7 +46,7 @@ export default function LogisticsForm({route: {params}}: Props) {
 type FormProps = Shipment & {title: string; orderId?: number; onRefresh?: () => void};
 
 function Form({title, parties, entry, objection, orderId = 0, onRefresh}: FormProps) {
-  const form = useForm({defaultValues: entry});
+  const form = useUnsentForm(entry);
   const [isChoosing, setIsChoosing] = useState(false);
   const providers = useLoaded(() => PublicApi.getLogisticsMobileSelectListMemberCompany(), []);
   const [companyId, companyName] = form.watch(['companyId', 'companyName']);

@@ -1,4 +1,3 @@
-import {useForm} from 'react-hook-form';
 import {StyleSheet, Text} from 'react-native';
 import {FormFrame} from '@/components/FormFrame';
 import {GoodsLine} from '@/components/GoodsLine';
@@ -10,6 +9,7 @@ import type {PageProps} from '@/services/navigation';
 import {formatMessage, inMidSentence, labelOf, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {isFigure} from '../isFigure';
 import type {WarehouseParams} from '../routes';
 import {NOTE_FORMS, type NoteEntry, type NoteFormCode, type NoteLine} from './notes';
@@ -33,15 +33,10 @@ export default function NoteForm({route: {name, params}}: Props) {
 type FormProps = {title: string; note: Settings; lines: NoteLine[]; params: Props['route']['params']};
 
 function Form({title, note, lines, params}: FormProps) {
-  const form = useForm<NoteEntry>({
-    defaultValues: {
-      invoicesAbstract: '',
-      transactionTime: Date.now(),
-      inventoryName: '',
-      inventoryRole: '',
-      lines,
-    },
-  });
+  const form = useUnsentForm<NoteEntry>(
+    {invoicesAbstract: '', transactionTime: Date.now(), inventoryName: '', inventoryRole: '', lines},
+    {basis: lines},
+  );
   const [save, isSaving] = useSave((entry: NoteEntry) => note.send(params as never, entry), {
     success: formatMessage({id: 'shop.sub.success'}),
     tell: () => params.onRefresh?.(),

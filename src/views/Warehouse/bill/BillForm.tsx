@@ -1,5 +1,5 @@
 import {type ReactNode, useState} from 'react';
-import {type UseFormReturn, useForm} from 'react-hook-form';
+import type {UseFormReturn} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {Warehouse} from '@/api/types/warehouse';
@@ -12,6 +12,7 @@ import type {ApiReply} from '@/services/request';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import type {BillLine} from '../routes';
 import {BillGoods} from './BillGoods';
 import {withCount} from './lines';
@@ -39,6 +40,8 @@ type Props = {
   typeName?: string;
   texts: BillFormTexts;
   first: BillEntry;
+  /** What the bill is for, where `first` says nothing of it. */
+  basis?: unknown;
   /** What the document behind the bill says. */
   children: ReactNode;
   /** A receipt has a time of the day, and its counts can be changed in the form. */
@@ -52,10 +55,19 @@ type Props = {
 };
 
 /** A warehouse bill as the buyer writes it. Its lines are held once: what is shown is what is sent. */
-export function BillForm({title, typeName, texts, first, children, isReceipt = false, ...rest}: Props) {
+export function BillForm({
+  title,
+  typeName,
+  texts,
+  first,
+  basis,
+  children,
+  isReceipt = false,
+  ...rest
+}: Props) {
   const {openGoods, send, success, after, onRefresh} = rest;
   const styles = useStyles(createStyles);
-  const form = useForm({defaultValues: first});
+  const form = useUnsentForm(first, {basis});
   const [save, isSaving] = useSave(send, {success, tell: onRefresh, next: 'back', after});
   const lines = form.watch('lines');
   const setLines = (next: BillLine[]) => form.setValue('lines', next, {shouldValidate: true});

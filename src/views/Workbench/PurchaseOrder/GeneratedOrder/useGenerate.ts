@@ -8,6 +8,7 @@ import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useSubmit} from '@/services/useSubmit';
+import {useSettle} from '@/services/useUnsent';
 import {useStores} from '@/stores';
 import {faultOf, type OrderDraft, sharedBody} from '../OrderForm/draft';
 
@@ -25,6 +26,7 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
   const {userStore, paymentInfoStore} = useStores();
   const replace = useReplacePage();
   const [madeId, setMadeId] = useState<number>();
+  const settle = useSettle();
 
   const bodyOf = (draft: OrderDraft): PurchaseOrderForm => ({
     ...sharedBody(draft),
@@ -77,6 +79,7 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
     const {orderId} = reply.data;
     // From here on another press would make a second order.
     setMadeId(orderId);
+    settle();
     refresh?.();
     await openPayment(orderId);
   }, done);

@@ -1,4 +1,3 @@
-import {useForm} from 'react-hook-form';
 import {StyleSheet, Text, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import type {PurchaseOrder} from '@/api/types/order';
@@ -8,6 +7,7 @@ import {RowForm} from '@/components/RowForm';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {useStores} from '@/stores';
 import {priceText} from '../orderTexts';
 import {goodsAmount, type OrderDraft, planFor} from './draft';
@@ -40,7 +40,7 @@ export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...t
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {confirmOrderStore} = useStores();
-  const form = useForm<OrderDraft>({defaultValues: draft});
+  const form = useUnsentForm(draft);
   const {receiver, invoice, other, lines, plan} = form.watch();
   const amount = goodsAmount(lines);
   const isSameAmount = amount === goodsAmount(draft.lines);

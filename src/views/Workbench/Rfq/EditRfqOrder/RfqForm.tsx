@@ -1,4 +1,4 @@
-import {useForm, useWatch} from 'react-hook-form';
+import {useWatch} from 'react-hook-form';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {InquirySupplier} from '@/api/types/inquiry';
@@ -13,6 +13,7 @@ import type {ApiReply} from '@/services/request';
 import {ADD_INQUIRY, EDIT_INQUIRY_PRODUCT, removeAsyncStorage, setAsyncStorage} from '@/services/storage';
 import {formatMessage, type TextId} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {limitByte} from '@/services/utilities';
 import {GoodsLines} from '../../document';
 import type {DocumentParams} from '../../documentParams';
@@ -34,7 +35,7 @@ type Props = Partial<DocumentParams> & {source: RfqSource};
 export function RfqForm({source, id, refresh}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const form = useForm<RfqValues>({defaultValues: valuesOf(source)});
+  const form = useUnsentForm(valuesOf(source), {basis: source});
   const {setValue, control} = form;
   const [lines, terms, enclosures, fullAddress] = useWatch({
     control,

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Checkbox} from '@/components/Checkbox';
 import {Header, HeaderButton} from '@/components/Header';
@@ -12,6 +11,7 @@ import {CODE_SUCCESS} from '@/services/request';
 import {EDIT_INQUIRY_PRODUCT, getAsyncStorage} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
+import {useSettle, useUnsent} from '@/services/useUnsent';
 import type {RfqLine, RfqParams} from '../routes';
 import {boundsOf, countOf} from './counts';
 
@@ -40,13 +40,21 @@ function Lines({lines, onConfirm}: RfqParams['EditRfqOrderProduct'] & {lines: Rf
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   // By their places: two lines may have the same goods.
-  const [counts, setCounts] = useState<(number | string)[]>(() => lines.map(line => line.purchaseCount));
-  const [unticked, setUnticked] = useState(() => lines.map(({isDeleted}) => isDeleted === true));
+  const [counts, setCounts] = useUnsent<(number | string)[]>(
+    lines.map(line => line.purchaseCount),
+    {name: 'counts', basis: lines},
+  );
+  const [unticked, setUnticked] = useUnsent(
+    lines.map(({isDeleted}) => isDeleted === true),
+    {name: 'unticked', basis: lines},
+  );
+  const settle = useSettle();
 
   const setCount = (place: number, count: number | string) => setCounts(all => replaced(all, place, count));
 
   function confirm() {
     if (!onConfirm) return;
+    settle();
     onConfirm(
       lines.map((line, place) => ({
         ...line,

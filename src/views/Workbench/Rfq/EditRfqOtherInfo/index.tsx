@@ -1,4 +1,3 @@
-import {useForm} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import type {InquiryTerms} from '@/api/types/inquiry';
 import {Header, HeaderButton} from '@/components/Header';
@@ -7,6 +6,8 @@ import {RowForm} from '@/components/RowForm';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
+import {useSettle} from '@/services/useUnsent';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {termsOf} from '../EditRfqOrder/rfqValues';
 import type {RfqParams} from '../routes';
 
@@ -24,9 +25,11 @@ export default function EditRfqOtherInfo({route}: PageProps<RfqParams, 'EditRfqO
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {other, getOtherInputText} = route.params;
-  const form = useForm<InquiryTerms>({defaultValues: termsOf(other ?? {})});
+  const form = useUnsentForm(termsOf(other ?? {}));
+  const settle = useSettle();
 
   function confirm() {
+    settle();
     getOtherInputText?.(form.getValues());
     navigation.goBack();
   }
