@@ -2,10 +2,10 @@ import {fireEvent, render, screen} from '@testing-library/react-native';
 import {AppButton} from '.';
 
 test.each([
-  ['a plain press', {}, 1],
-  ['a press while loading', {loading: true}, 0],
-  ['a press while disabled', {disabled: true}, 0],
-])('%s calls the page %s times', (_what, props, calls) => {
+  ['a plain press', 1, {}],
+  ['a press while loading', 0, {loading: true}],
+  ['a press while disabled', 0, {disabled: true}],
+])('%s calls the page %s times', (_what, calls, props) => {
   const press = jest.fn();
   render(
     <AppButton {...props} type="primary" onPress={press}>
