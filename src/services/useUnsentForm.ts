@@ -15,11 +15,11 @@ export function useUnsentForm<Values extends FieldValues>(first: Values, options
   const {getValues} = form;
   const never = useRef(options.except && {[options.except]: first[options.except]}).current;
   useEffect(() => {
-    const read = () => ({...getValues(), ...never});
-    entries.read = read;
+    entries.read = () => ({...getValues(), ...never});
+    // A form that is left still takes a picture that was on its way.
+    if (!never) return undefined;
     return () => {
-      // Lets go of the form, and of what it must not keep.
-      entries.value = read();
+      entries.value = {...getValues(), ...never};
       entries.read = undefined;
     };
   }, [entries, getValues, never]);

@@ -1,5 +1,4 @@
 import {useRef, useState} from 'react';
-import {useForm} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {ReplaceApplication, ReturnApplication} from '@/api/types/afterSale';
@@ -11,6 +10,8 @@ import {Toast, whenValid} from '@/components/kit';
 import {RowForm} from '@/components/RowForm';
 import {formatMessage, questionOf} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useUnsent} from '@/services/useUnsent';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {returnAddressRows} from '../returnAddressRows';
 import {BatchGoods} from './BatchGoods';
 import type {BatchPage} from './batchPages';
@@ -31,9 +32,10 @@ type Props = {
 export function HandShipment({page, application, title, extra, batchButton, onRefresh}: Props) {
   const ask = useQuestion();
   const back = application.returnGoodsAddress;
-  const form = useForm<ShipmentForm>({defaultValues: emptyShipment()});
+  const unsent = unsentGoods(application);
+  const form = useUnsentForm(emptyShipment(), {basis: unsent});
   const card = useShipmentRows(form, back?.deliveryType);
-  const [goods, setGoods] = useState(() => unsentGoods(application));
+  const [goods, setGoods] = useUnsent(unsent, {name: 'goods'});
   const [isDone, setIsDone] = useState(false);
   const registered = useRef(new Set<string>());
 

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {AsPageHeader} from '@/components/AsPageHeader';
 import {BottomBar} from '@/components/BottomBar';
@@ -9,6 +8,7 @@ import {AFTER_SALE_KINDS, useApplication} from '@/services/afterSale';
 import type {Refreshing} from '@/services/route';
 import {formatMessage, type TextId} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useUnsent} from '@/services/useUnsent';
 import {kindOfPage} from '../kindOfPage';
 
 /** What each number of stars says. */
@@ -34,8 +34,8 @@ export default function SubmitFinished({route}: Props) {
   const {idName, complete} = AFTER_SALE_KINDS[kind];
   const id = route.params[idName];
   const application = useApplication(kind, id);
-  const [level, setLevel] = useState(5);
-  const [content, setContent] = useState('');
+  const [level, setLevel] = useUnsent(5, {name: 'level'});
+  const [content, setContent] = useUnsent('');
 
   const [submit, isSending] = useSave(
     () => {

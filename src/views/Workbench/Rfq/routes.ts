@@ -20,7 +20,12 @@ export type RfqParams = Record<RfqStep, undefined> &
     EditRfqOrder: Partial<DocumentParams> | undefined;
     /** The lines to change are those stored under `EDIT_INQUIRY_PRODUCT`; all of them go back. */
     EditRfqOrderProduct: {onConfirm?: (lines: RfqLine[]) => void};
-    EditRfqOtherInfo: {other: InquiryTerms; getOtherInputText?: (terms: InquiryTerms) => void};
+    /** The `request` tells for which one they are. */
+    EditRfqOtherInfo: {
+      request?: number | string;
+      other: InquiryTerms;
+      getOtherInputText?: (terms: InquiryTerms) => void;
+    };
     EditRfqSubmitSuccess: {id: number};
   };
 

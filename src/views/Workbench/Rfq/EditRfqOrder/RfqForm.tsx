@@ -35,7 +35,9 @@ type Props = Partial<DocumentParams> & {source: RfqSource};
 export function RfqForm({source, id, refresh}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const form = useUnsentForm(valuesOf(source), {basis: source});
+  // New requests are told apart by their goods.
+  const request = id ?? source.inquiryListProductRequests?.map(({productId}) => productId).join();
+  const form = useUnsentForm(valuesOf(source), {name: String(request), basis: source});
   const {setValue, control} = form;
   const [lines, terms, enclosures, fullAddress] = useWatch({
     control,
@@ -161,6 +163,7 @@ export function RfqForm({source, id, refresh}: Props) {
                     text: filled ? text('workbench.yitianxiang', filled) : '',
                     onPress: () =>
                       navigation.navigate('EditRfqOtherInfo', {
+                        request,
                         other: terms,
                         getOtherInputText: changed => setValue('terms', changed),
                       }),
