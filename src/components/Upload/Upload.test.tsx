@@ -128,7 +128,8 @@ test('an owner that lists nothing is told of each step all the same', async () =
 test('a picture that was on its way when its page was left goes up when the page opens again', async () => {
   const left: UploadItem = {_id: '1', status: 'ready', uri: 'file:///album/face.png', fileName: 'face.png'};
   const onUploadChange = jest.fn();
-  await act(async () => render(<UploadImage fileList={[left]} onUploadChange={onUploadChange} />));
+  render(<UploadImage fileList={[left]} onUploadChange={onUploadChange} />);
+  await act(async () => {});
   await answer(0, stored('face.png'));
   expect(onUploadChange).toHaveBeenLastCalledWith([
     {...left, status: 'done', uri: 'https://pictures.test/0/face.png'},
