@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react';
 import {ScrollView, type StyleProp, Text, View, type ViewStyle} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {SlideUpPanel, type SlideUpPanelProps} from '@/components/SlideUpPanel';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
@@ -92,9 +93,7 @@ export function ActionSheet<Action extends SheetAction>({
       )}
       {cancelText !== '' && (
         <Tappable onPress={cancel} style={styles.cancel}>
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.cancelText}>
-            {cancelText}
-          </Text>
+          <FrameText style={styles.cancelText}>{cancelText}</FrameText>
         </Tappable>
       )}
     </SlideUpPanel>

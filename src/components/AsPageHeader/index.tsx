@@ -1,5 +1,6 @@
 import {type ReactNode, useRef} from 'react';
-import {Animated, StyleSheet, Text, View} from 'react-native';
+import {Animated, StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Header} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
 import {TextOr} from '@/components/TextOr';
@@ -47,9 +48,9 @@ export function AsPageHeader({title = '', extra, customRenderTitle, children}: P
       >
         <View style={styles.head}>
           {customRenderTitle ?? (
-            <Text accessibilityRole="header" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
+            <FrameText accessibilityRole="header" style={styles.title}>
               {title}
-            </Text>
+            </FrameText>
           )}
           <TextOr style={styles.extra}>{extra}</TextOr>
         </View>

@@ -1,8 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import type {CategoryBranch} from '.';
 
 type Props = {
@@ -41,13 +42,12 @@ export function Section({section, look, onOpen}: Props) {
               {look === 'pictures' && (
                 <ProgressiveImage fullSource={{uri: category.imageUrl}} style={styles.picture} />
               )}
-              <Text
+              <FrameText
                 numberOfLines={look === 'tags' ? 1 : 2}
-                maxFontSizeMultiplier={FRAME_GROWTH}
                 style={look === 'tags' ? styles.tag : styles.name}
               >
                 {category.name}
-              </Text>
+              </FrameText>
             </Tappable>
           ))}
         </View>

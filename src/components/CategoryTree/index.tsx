@@ -1,9 +1,10 @@
 import {type ReactNode, useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
+import {FrameText} from '@/components/FrameText';
 import {Loaded, Nothing} from '@/components/Loaded';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import type {LoadedAnswer} from '@/services/useLoaded';
 import {Section} from './Section';
 import {TreeSkeleton} from './TreeSkeleton';
@@ -64,13 +65,9 @@ function Panes<Branch extends CategoryBranch>({
               style={[styles.entry, isChosen && styles.chosenEntry]}
             >
               {isChosen && <View style={styles.bar} />}
-              <Text
-                numberOfLines={2}
-                maxFontSizeMultiplier={FRAME_GROWTH}
-                style={[styles.name, isChosen && styles.chosenName]}
-              >
+              <FrameText numberOfLines={2} style={[styles.name, isChosen && styles.chosenName]}>
                 {name}
-              </Text>
+              </FrameText>
             </Tappable>
           );
         })}

@@ -1,8 +1,9 @@
 import {StyleSheet, Text} from 'react-native';
 import {useSecondsLeft} from '@/components/CountDown/useSecondsLeft';
+import {FrameText} from '@/components/FrameText';
 import {Spinner} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import type {ApiReply} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -36,9 +37,7 @@ export function CodeButton({send, onSent}: CodeButtonProps) {
   }
   return (
     <Tappable hitSlop={12} onPress={ask}>
-      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.ask}>
-        {formatMessage({id: 'login.codePle.get'})}
-      </Text>
+      <FrameText style={styles.ask}>{formatMessage({id: 'login.codePle.get'})}</FrameText>
     </Tappable>
   );
 }

@@ -1,6 +1,7 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {BuyButtonType} from './types';
 
@@ -22,9 +23,9 @@ export function BuyButton({
   const styles = useStyles(createStyles);
   return (
     <Tappable hitSlop={10} onPress={onClick} style={[styles.button, {backgroundColor: FILL[type]}]}>
-      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
+      <FrameText numberOfLines={1} style={styles.label}>
         {buttonText}
-      </Text>
+      </FrameText>
     </Tappable>
   );
 }

@@ -1,10 +1,11 @@
 import {createContext, type ReactNode, useContext} from 'react';
-import {ScrollView, Text, View} from 'react-native';
+import {ScrollView, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {LoadingIcon} from '@/components/LoadingIcon';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {FRAME_GROWTH, useStyles} from '@/components/theme';
+import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import createStyles from './styles';
@@ -49,15 +50,11 @@ export function ContextConfirmModal({
         </ScrollView>
         <View style={styles.buttons}>
           <Tappable onPress={() => (onCancel ? onCancel() : setToggle?.(!toggle))} style={styles.button}>
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.leftText}>
-              {leftText}
-            </Text>
+            <FrameText style={styles.leftText}>{leftText}</FrameText>
           </Tappable>
           <Tappable aria-busy={isBusy} onPress={confirm} style={[styles.button, styles.right]}>
             {isBusy && <LoadingIcon color="#FFFFFF" />}
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.rightText}>
-              {rightText}
-            </Text>
+            <FrameText style={styles.rightText}>{rightText}</FrameText>
           </Tappable>
         </View>
       </View>

@@ -1,7 +1,8 @@
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Toast} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {clipboard} from '@/platform/clipboard';
 import {formatMessage} from '@/services/text';
 
@@ -33,9 +34,9 @@ export function Copy({text, description, customStyle, customTextStyle, customDes
         <Text style={[styles.description, customDescriptionStyle]}>{description}</Text>
       )}
       <View style={styles.button}>
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, customTextStyle]}>
+        <FrameText style={[styles.label, customTextStyle]}>
           {formatMessage({id: 'components.copy.text'})}
-        </Text>
+        </FrameText>
       </View>
     </Tappable>
   );

@@ -1,8 +1,9 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {Image, StyleSheet, Text, View} from 'react-native';
 import type {ReceivedCoupon} from '@/api/types/marketing';
+import {FrameText} from '@/components/FrameText';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 type Props = {coupon: ReceivedCoupon & {expiredDay?: number}; onUse: () => void};
@@ -37,9 +38,9 @@ export function CouponPopupRow({coupon, onUse}: Props) {
               end={{x: 1, y: 0}}
               style={styles.button}
             >
-              <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.buttonText}>
+              <FrameText numberOfLines={1} style={styles.buttonText}>
                 {formatMessage({id: 'shop.other.toUse'})}
-              </Text>
+              </FrameText>
             </LinearGradient>
           </Tappable>
         </View>

@@ -1,6 +1,7 @@
 import {Text, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, useStyles} from '@/components/theme';
+import {useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import createStyles from './styles';
 import {ownerOf} from './texts';
@@ -26,18 +27,16 @@ export function SmallCard({data, customStyle, onPress}: FormProps) {
         <Text numberOfLines={3} style={styles.condition}>
           {formatMessage({id: 'components.coupon.useConditionMoney.1', data: useConditionMoney})}
         </Text>
-        <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.owner}>
+        <FrameText numberOfLines={1} style={styles.owner}>
           {ownerOf(data)}
-        </Text>
+        </FrameText>
       </View>
       <View style={styles.perforation}>
         <View style={styles.dashes} />
       </View>
       {button ? (
         <Tappable onPress={onPress} style={styles.ticketButton} fade={0.6}>
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.ticketButtonText}>
-            {formatMessage({id: button})}
-          </Text>
+          <FrameText style={styles.ticketButtonText}>{formatMessage({id: button})}</FrameText>
         </Tappable>
       ) : (
         <View style={styles.ticketButton} />

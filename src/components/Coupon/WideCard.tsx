@@ -1,8 +1,9 @@
 import {type ReactNode, useState} from 'react';
 import {Image, Text, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 import {CouponButton} from './CouponButton';
 import createStyles from './styles';
@@ -18,22 +19,18 @@ export function WideCard({data, customStyle, onPress, right}: FormProps & {right
     <View style={[styles.card, customStyle]}>
       <View style={styles.wide}>
         <View style={styles.worth}>
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.sign}>
+          <FrameText style={styles.sign}>
             {formatMessage({id: 'components.coupon.yuan'})}
             <Text style={[styles.amount, {fontSize: fittingSize(denomination)}]}>{denomination}</Text>
-          </Text>
-          <Text numberOfLines={3} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.condition}>
+          </FrameText>
+          <FrameText numberOfLines={3} style={styles.condition}>
             {formatMessage({id: 'components.coupon.useConditionMoney.1', data: useConditionMoney})}
-          </Text>
+          </FrameText>
         </View>
         <View style={styles.content}>
-          <Text
-            numberOfLines={1}
-            maxFontSizeMultiplier={FRAME_GROWTH}
-            style={[styles.owner, styles.greenOwner]}
-          >
+          <FrameText numberOfLines={1} style={[styles.owner, styles.greenOwner]}>
             {ownerOf(data)}
-          </Text>
+          </FrameText>
           <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>

@@ -8,10 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {FRAME_GROWTH, useStyles} from '@/components/theme';
+import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {showAbove} from './showAbove';
 import createStyles from './styles';
@@ -67,17 +68,13 @@ export function Dialog({
           <View style={styles.buttons}>
             {Boolean(cancelText) && (
               <Tappable onPress={cancel} style={styles.button}>
-                <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.cancelText}>
-                  {cancelText}
-                </Text>
+                <FrameText style={styles.cancelText}>{cancelText}</FrameText>
               </Tappable>
             )}
             {Boolean(okText) && (
               <Tappable aria-busy={isBusy} onPress={confirm} style={[styles.button, styles.ok, okBtnStyle]}>
                 {isBusy && <ActivityIndicator size="small" color="#FFFFFF" />}
-                <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.okText, okBtnTextStyle]}>
-                  {okText}
-                </Text>
+                <FrameText style={[styles.okText, okBtnTextStyle]}>{okText}</FrameText>
               </Tappable>
             )}
           </View>

@@ -1,7 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {cellWidth} from '@/components/Grid/cellWidth';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 
 export type FilterValue = string | number;
 
@@ -43,12 +44,7 @@ export function FilterGroup<Value extends FilterValue>({
                 style={[styles.option, isChosen && styles.chosen]}
                 fade={0.6}
               >
-                <Text
-                  maxFontSizeMultiplier={FRAME_GROWTH}
-                  style={[styles.name, isChosen && styles.chosenName]}
-                >
-                  {name}
-                </Text>
+                <FrameText style={[styles.name, isChosen && styles.chosenName]}>{name}</FrameText>
               </Tappable>
             </View>
           );

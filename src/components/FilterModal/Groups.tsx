@@ -1,7 +1,8 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {FilterGroup, type FilterValue} from './FilterGroup';
 import {Sheet, type SheetProps} from './Sheet';
@@ -57,14 +58,14 @@ export function Groups({groups, chosen, onChoose, onReset, onConfirm, ...sheet}:
       </ScrollView>
       <View style={styles.buttons}>
         <Tappable onPress={onReset} style={styles.button}>
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.buttonText}>
+          <FrameText style={styles.buttonText}>
             {formatMessage({id: 'components.filterModal.statusFilterModal.button.1'})}
-          </Text>
+          </FrameText>
         </Tappable>
         <Tappable onPress={confirm} style={[styles.button, styles.confirm]}>
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.buttonText, styles.confirmText]}>
+          <FrameText style={[styles.buttonText, styles.confirmText]}>
             {formatMessage({id: 'components.filterModal.statusFilterModal.button.2'})}
-          </Text>
+          </FrameText>
         </Tappable>
       </View>
     </Sheet>

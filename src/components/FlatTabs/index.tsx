@@ -1,8 +1,9 @@
 import {Children, cloneElement, isValidElement, type ReactElement, type ReactNode, useState} from 'react';
-import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {TabBar} from '@/components/kit';
 import {roomFor} from '@/components/kit/Tabs/paneRoom';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 
 type Key = string | number;
 
@@ -47,14 +48,13 @@ export function FlatTabs({onChange, tabStyle, activeTabStyle, visibleLine = fals
     <View style={[styles.tabs, roomFor(panes.map(({props}) => props.children))]}>
       <TabBar
         titles={tabs.map(({title, activeKey}) => (
-          <Text
+          <FrameText
             key={activeKey}
             numberOfLines={2}
-            maxFontSizeMultiplier={FRAME_GROWTH}
             style={[styles.title, activeKey === active && styles.activeTitle]}
           >
             {title}
-          </Text>
+          </FrameText>
         ))}
         chosen={tabs.findIndex(({activeKey}) => activeKey === active)}
         onChoose={choose}

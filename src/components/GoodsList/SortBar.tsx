@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {FILTER_TYPE, type FilterItem} from './filters';
 
@@ -26,9 +27,7 @@ export function SortButton({
   const colorOf = (way: string) => (direction === way ? color : science.fonts.black4);
   return (
     <Tappable aria-selected={isChosen} onPress={onPress} style={styles.button}>
-      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, isChosen && [styles.chosen, {color}]]}>
-        {label}
-      </Text>
+      <FrameText style={[styles.label, isChosen && [styles.chosen, {color}]]}>{label}</FrameText>
       {direction && (
         <View style={styles.arrows}>
           <Icons name="caretup" size={8} color={colorOf('up')} />
@@ -58,9 +57,9 @@ export function SortBar({filters, onFilter, children}: SortBarProps) {
     <View style={styles.bar}>
       {children}
       <Tappable aria-selected={isFiltered} onPress={onFilter} style={[styles.button, styles.filter]}>
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, isFiltered && styles.chosen]}>
+        <FrameText style={[styles.label, isFiltered && styles.chosen]}>
           {formatMessage({id: 'common.shaixuan'})}
-        </Text>
+        </FrameText>
         <Icons name="filter" size={14} color={color} />
       </Tappable>
     </View>

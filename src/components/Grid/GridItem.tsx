@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {type DimensionValue, type StyleProp, Text, View, type ViewStyle} from 'react-native';
+import {type DimensionValue, type StyleProp, View, type ViewStyle} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {type IconName, Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {TextOr} from '@/components/TextOr';
-import {FRAME_GROWTH, useStyles} from '@/components/theme';
+import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
 
@@ -47,9 +48,7 @@ export function GridItem({
         {children === undefined && (
           <>
             <View style={styles.icon}>{customRenderIcon || <Icons name={icon} size={iconSize} />}</View>
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
-              {title}
-            </Text>
+            <FrameText style={styles.title}>{title}</FrameText>
           </>
         )}
         <TextOr style={styles.title}>{children}</TextOr>

@@ -1,6 +1,7 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 
 type Props = {
   label: string;
@@ -15,9 +16,7 @@ export function HeaderButton({label, onPress, isBusy, quiet = false}: Props) {
   const styles = useStyles(createStyles);
   return (
     <Tappable hitSlop={12} aria-busy={isBusy} onPress={onPress}>
-      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.label, quiet && styles.quiet]}>
-        {label}
-      </Text>
+      <FrameText style={[styles.label, quiet && styles.quiet]}>{label}</FrameText>
     </Tappable>
   );
 }

@@ -1,15 +1,16 @@
 import {type ComponentProps, memo, useState} from 'react';
-import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {ShopProfile} from '@/api/types/mall';
 import type {TemplateShortcut} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
 import {PageBars} from '@/components/Carousel/PageBars';
+import {FrameText} from '@/components/FrameText';
 import {XSize} from '@/components/kit';
 import {LoadingIcon} from '@/components/LoadingIcon';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {SectionSkeleton} from '@/components/SectionSkeleton';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, spacing, type Theme, useStyles} from '@/components/theme';
+import {science, spacing, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import {arrayGroupsByCount} from '@/services/utilities';
 import {type HomeKind, useTemplateLinks} from './links';
@@ -117,15 +118,10 @@ export const QuickNav = memo(function QuickNav({
                   </View>
                 )}
               </View>
-              <Text
-                numberOfLines={1}
-                ellipsizeMode="clip"
-                maxFontSizeMultiplier={FRAME_GROWTH}
-                style={styles.name}
-              >
+              <FrameText numberOfLines={1} ellipsizeMode="clip" style={styles.name}>
                 {/* A channel may name its shortcuts by the ids of texts. */}
                 {home === 'channel' ? formatMessage({id: shortcut.name as TextId}) : shortcut.name}
-              </Text>
+              </FrameText>
             </Tappable>
           ))}
         </View>

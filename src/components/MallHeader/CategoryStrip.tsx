@@ -1,8 +1,9 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import type {HomeCategory} from '@/api/types/mall';
 import {BlockBoundary} from '@/components/BlockBoundary';
+import {FrameText} from '@/components/FrameText';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {HeaderIcon} from './HeaderIcon';
 import type {HeaderLook} from './looks';
@@ -30,24 +31,19 @@ function Strip({home, categories, look, markColor, onOpen, onMenu}: Props) {
   return (
     <View style={[styles.strip, {backgroundColor: look.ground}]}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.entries}>
-        <Text
-          aria-selected
-          maxFontSizeMultiplier={FRAME_GROWTH}
-          style={[styles.entry, {color: look.current}]}
-        >
+        <FrameText aria-selected style={[styles.entry, {color: look.current}]}>
           {home}
-        </Text>
+        </FrameText>
         {categories.map(category => (
-          <Text
+          <FrameText
             key={category.id}
             accessibilityRole="button"
             suppressHighlighting
-            maxFontSizeMultiplier={FRAME_GROWTH}
             onPress={() => onOpen(category)}
             style={[styles.entry, {color: look.category}]}
           >
             {category.name}
-          </Text>
+          </FrameText>
         ))}
       </ScrollView>
       <Tappable

@@ -1,13 +1,14 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {HomeCategory} from '@/api/types/mall';
 import type {TopBlock} from '@/api/types/template';
+import {FrameText} from '@/components/FrameText';
 import {useStatusBarHeight} from '@/components/Header';
 import {PageStatusBar} from '@/components/Header/PageStatusBar';
 import {PreviewImage} from '@/components/PreviewImage';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -70,13 +71,9 @@ export const CommonMallHeader = observer(function CommonMallHeader({
       <PageStatusBar isLight={false} />
       <View style={[styles.row, {marginTop: statusBarHeight}]}>
         {Boolean(shopLogo) && <PreviewImage source={shopLogo} width={23} height={23} style={styles.logo} />}
-        <Text
-          numberOfLines={1}
-          maxFontSizeMultiplier={FRAME_GROWTH}
-          style={[styles.name, {color: look.name}]}
-        >
+        <FrameText numberOfLines={1} style={[styles.name, {color: look.name}]}>
           {shopName}
-        </Text>
+        </FrameText>
         <CityBar type={config?.style} />
         <HeaderMarks
           items={marks}

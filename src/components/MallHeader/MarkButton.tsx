@@ -1,7 +1,8 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {HeaderIcon, type MarkName} from './HeaderIcon';
 
 type Props = {
@@ -43,11 +44,7 @@ export function MarkButton({
       ) : (
         mark && <HeaderIcon name={mark} color={color} size={size} />
       )}
-      {caption && (
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.caption, {color}]}>
-          {caption}
-        </Text>
-      )}
+      {caption && <FrameText style={[styles.caption, {color}]}>{caption}</FrameText>}
       {hasDot && <View testID="unread-dot" style={styles.dot} />}
     </Tappable>
   );

@@ -1,12 +1,13 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import type {HomeCategory, MallOwner} from '@/api/types/mall';
+import {FrameText} from '@/components/FrameText';
 import {useStatusBarHeight} from '@/components/Header';
 import {PageStatusBar} from '@/components/Header/PageStatusBar';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import type {ApiReply} from '@/services/request';
 import {formatMessage} from '@/services/text';
@@ -75,9 +76,9 @@ export function MemberMallHeader(props: Props) {
         <View style={styles.mall}>
           <Tappable onPress={onName} style={styles.name} fade={0.6}>
             {Boolean(logo) && <PreviewImage source={logo} width={22} height={22} style={styles.logo} />}
-            <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.nameText}>
+            <FrameText numberOfLines={1} style={styles.nameText}>
               {name}
-            </Text>
+            </FrameText>
           </Tappable>
           {onSwitch && (
             <MarkButton label={switchLabel} mark="swap" size={16} color={DARK_MARK} onPress={onSwitch} />

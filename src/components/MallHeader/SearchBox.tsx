@@ -1,7 +1,8 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import type {HeaderLook} from './looks';
 
 type Props = {placeholder?: string; label: string; look: HeaderLook; onPress: () => void};
@@ -17,13 +18,11 @@ export function SearchBox({placeholder = '', label, look, onPress}: Props) {
       style={[styles.box, {borderColor: look.frame}]}
     >
       <Icons type="feather" name="search" size={18} color={science.fonts.black3} />
-      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.placeholder}>
+      <FrameText numberOfLines={1} style={styles.placeholder}>
         {placeholder}
-      </Text>
+      </FrameText>
       <View style={[styles.button, look.button]}>
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
-          {label}
-        </Text>
+        <FrameText style={styles.label}>{label}</FrameText>
       </View>
     </Tappable>
   );

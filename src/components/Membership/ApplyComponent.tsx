@@ -4,11 +4,12 @@ import {PublicApi} from '@/api';
 import type {ShopProfile} from '@/api/types/mall';
 import type {ApplyCondition} from '@/api/types/member';
 import {AppButton} from '@/components/AppButton';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
 import {ShopCreditInfo, ShopStars} from '@/components/ShopItem';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
@@ -117,11 +118,11 @@ const CollectButton = observer(function CollectButton({shop}: {shop: ShopProfile
       style={styles.collect}
     >
       <Icons name={isCollected ? 'star' : 'staro'} size={16} color={color} />
-      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.collectText, {color}]}>
+      <FrameText style={[styles.collectText, {color}]}>
         {formatMessage({
           id: isCollected ? 'shopView.about.collectStatus.1' : 'shopView.about.collectStatus.2',
         })}
-      </Text>
+      </FrameText>
     </Tappable>
   );
 });

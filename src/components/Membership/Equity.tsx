@@ -1,10 +1,11 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {StyleSheet, Text, View} from 'react-native';
 import type {MemberRight} from '@/api/types/member';
+import {FrameText} from '@/components/FrameText';
 import {Icons, Toast} from '@/components/kit';
 import {SectionCard} from '@/components/SectionCard';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {RIGHT_KINDS} from './rights';
 
@@ -78,9 +79,9 @@ function GridRight({right, isGrey}: {right: MemberRight; isGrey: boolean}) {
       <Text numberOfLines={2} style={styles.cellName}>
         {right.name}
       </Text>
-      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.plainTag}>
+      <FrameText numberOfLines={1} style={styles.plainTag}>
         {amountOf(right)}
-      </Text>
+      </FrameText>
     </Tappable>
   );
 }
@@ -95,13 +96,12 @@ function ListRight({right}: {right: MemberRight}) {
         <Text style={styles.name}>{right.name}</Text>
         {Boolean(right.remark) && <Text style={styles.remark}>{right.remark}</Text>}
       </View>
-      <Text
+      <FrameText
         numberOfLines={1}
-        maxFontSizeMultiplier={FRAME_GROWTH}
         style={[styles.tag, tag && {color: tag.text, backgroundColor: tag.ground}]}
       >
         {amountOf(right)}
-      </Text>
+      </FrameText>
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import {LinearGradient} from 'expo-linear-gradient';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {LevelRightInfo} from '@/api/types/member';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {Progress} from '@/components/Progress';
-import {FRAME_GROWTH, useStyles} from '@/components/theme';
+import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {levelLook} from './rights';
 
@@ -38,17 +39,15 @@ function Card({info, look, isHidden = false}: CardProps) {
       </View>
       <View style={styles.line}>
         <Icons type="feather" name="award" size={22} color={text} />
-        <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.level, color]}>
+        <FrameText numberOfLines={1} style={[styles.level, color]}>
           {levelTag}
-        </Text>
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.badge, color, {borderColor: text}]}>
+        </FrameText>
+        <FrameText style={[styles.badge, color, {borderColor: text}]}>
           {formatMessage({id: 'member.dq.lv'})}
-        </Text>
+        </FrameText>
       </View>
       <View style={styles.score}>
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.small, color]}>
-          {formatMessage({id: 'member.dq.hyf'})}
-        </Text>
+        <FrameText style={[styles.small, color]}>{formatMessage({id: 'member.dq.hyf'})}</FrameText>
         <Progress
           percent={percentOf(score, nextScore)}
           showInfo={false}
@@ -56,13 +55,11 @@ function Card({info, look, isHidden = false}: CardProps) {
           trailColor={`${text}33`}
         />
         <View style={styles.line}>
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.small, styles.grows, color]}>
+          <FrameText style={[styles.small, styles.grows, color]}>
             {score ?? 0}
             {nextScore ? `/${nextScore}` : ''}
-          </Text>
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.small, color]}>
-            {nextLevelTag}
-          </Text>
+          </FrameText>
+          <FrameText style={[styles.small, color]}>{nextLevelTag}</FrameText>
         </View>
       </View>
     </LinearGradient>

@@ -1,8 +1,9 @@
 import {type ReactNode, useEffect, useRef, useState} from 'react';
 import {Text, View} from 'react-native';
 import {Empty} from '@/components/Empty';
+import {FrameText} from '@/components/FrameText';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, useStyles} from '@/components/theme';
+import {useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {NoNetworkIcon} from './NoNetworkIcon';
 import createStyles from './styles';
@@ -46,9 +47,9 @@ function Failure({onRetry, why}: Pick<Props, 'onRetry' | 'why'>) {
       </Text>
       {!why && <Text style={styles.hint}>{formatMessage({id: 'components.networkRetry.tips.2'})}</Text>}
       <Tappable aria-busy={isRetrying} onPress={retry} style={[styles.button, isRetrying && styles.retrying]}>
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.buttonText}>
+        <FrameText style={styles.buttonText}>
           {formatMessage({id: 'components.networkRetry.retrying.1'})}
-        </Text>
+        </FrameText>
       </Tappable>
     </View>
   );

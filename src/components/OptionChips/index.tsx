@@ -1,6 +1,7 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 
 type Props<Value> = {
   /** What is chosen, for people who listen to their phone. */
@@ -33,9 +34,7 @@ export function OptionChips<Value extends string | number>(props: Props<Value>) 
             onPress={() => onChange(option.value)}
             style={[styles.option, isChosen && styles.chosen]}
           >
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.text, isChosen && styles.chosenText]}>
-              {option.label}
-            </Text>
+            <FrameText style={[styles.text, isChosen && styles.chosenText]}>{option.label}</FrameText>
           </Tappable>
         );
       })}

@@ -1,11 +1,12 @@
 import {useState} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import type {DiallingCode} from '@/api/types/member';
 import {EntryLine, type EntryLineProps} from '@/components/EntryLine';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {AreaCodePicker} from './AreaCodePicker';
@@ -55,9 +56,7 @@ export function PhoneField({value, onChange, ...line}: Props) {
             onPress={open}
             style={styles.area}
           >
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.code}>
-              {value.countryCode}
-            </Text>
+            <FrameText style={styles.code}>{value.countryCode}</FrameText>
             <Icons name="caretdown" size={10} color={styles.caret.color} />
           </Tappable>
         }

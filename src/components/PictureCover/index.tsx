@@ -1,5 +1,5 @@
-import {StyleSheet, Text, View} from 'react-native';
-import {FRAME_GROWTH} from '@/components/theme';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 
 type Props = {
   /** Why the goods, or whatever the picture shows, can't be had. Without a text nothing lies there. */
@@ -12,9 +12,7 @@ type Props = {
 export const PictureCover = ({text, radius = 4}: Props) =>
   text ? (
     <View style={[styles.cover, {borderRadius: radius}]}>
-      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.text}>
-        {text}
-      </Text>
+      <FrameText style={styles.text}>{text}</FrameText>
     </View>
   ) : null;
 

@@ -1,8 +1,9 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {Commodity} from '@/api/types/commodity';
+import {FrameText} from '@/components/FrameText';
 import {PictureCard} from '@/components/PictureCard';
 import {Progress} from '@/components/Progress';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
 import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage, joinTexts} from '@/services/text';
@@ -39,9 +40,9 @@ export function PointsGoodsCard({goods}: {goods: Commodity}) {
         <Text style={styles.unit}>
           <Text style={styles.points}>{numFormat(min)}</Text> {formatMessage({id: `${texts}.commodityPrice`})}
         </Text>
-        <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.pill}>
+        <FrameText numberOfLines={1} style={styles.pill}>
           {formatMessage({id: `${texts}.exchangeBtnText`})}
-        </Text>
+        </FrameText>
       </View>
     </PictureCard>
   );

@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {ScrollView, type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native';
+import {ScrollView, type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {type IconName, Icons} from '@/components/kit';
 import {SlideUpPanel, type SlideUpPanelProps} from '@/components/SlideUpPanel';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import createStyles from './styles';
 
@@ -46,14 +47,9 @@ export function Popup({
       {head ??
         (Boolean(title) && (
           <View style={styles.head}>
-            <Text
-              accessibilityRole="header"
-              numberOfLines={2}
-              maxFontSizeMultiplier={FRAME_GROWTH}
-              style={[styles.title, customTitleStyle]}
-            >
+            <FrameText accessibilityRole="header" numberOfLines={2} style={[styles.title, customTitleStyle]}>
               {title}
-            </Text>
+            </FrameText>
           </View>
         ))}
       {children !== undefined && (

@@ -1,5 +1,6 @@
 import {type ReactNode, type Ref, useImperativeHandle, useRef} from 'react';
-import {Pressable, Text, TextInput, View} from 'react-native';
+import {Pressable, TextInput, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Icons, type IconsProps} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
@@ -83,11 +84,7 @@ export function SearchBar({
 
   const start = (
     <>
-      {label !== '' && (
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
-          {label}
-        </Text>
-      )}
+      {label !== '' && <FrameText style={styles.label}>{label}</FrameText>}
       {customLeftIcon ?? <Icons type="feather" name={leftIcon} size={18} color={science.fonts.black4} />}
     </>
   );
@@ -137,22 +134,14 @@ export function SearchBar({
       ) : (
         <Tappable accessibilityLabel={value || placeholder} onPress={() => onClick?.()} style={fieldLook}>
           {start}
-          <Text
-            numberOfLines={1}
-            maxFontSizeMultiplier={FRAME_GROWTH}
-            style={[styles.input, value === '' && styles.placeholder]}
-          >
+          <FrameText numberOfLines={1} style={[styles.input, value === '' && styles.placeholder]}>
             {value || placeholder}
-          </Text>
+          </FrameText>
         </Tappable>
       )}
       {showAction && (
         <Tappable hitSlop={{top: 14, bottom: 14, left: 8, right: 8}} onPress={cancel} style={styles.action}>
-          {customAction ?? (
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.actionText}>
-              {actionText}
-            </Text>
-          )}
+          {customAction ?? <FrameText style={styles.actionText}>{actionText}</FrameText>}
         </Tappable>
       )}
     </Pressable>

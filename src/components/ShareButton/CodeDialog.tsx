@@ -1,7 +1,8 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Overlay} from '@/components/Overlay';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 type Props = {
@@ -27,9 +28,7 @@ export function CodeDialog({visible, text, action, onOpen, onClose}: Props) {
           <Text style={styles.text}>{text}</Text>
         </ScrollView>
         <Tappable onPress={onOpen} style={styles.button}>
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.action}>
-            {action}
-          </Text>
+          <FrameText style={styles.action}>{action}</FrameText>
         </Tappable>
       </View>
     </Overlay>

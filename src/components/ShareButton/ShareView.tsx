@@ -1,10 +1,11 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Toast} from '@/components/kit';
 import {SlideUpPanel} from '@/components/SlideUpPanel';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {AppMissing} from '@/platform/AppMissing';
 import {outside} from '@/platform/outside';
 import {wechat} from '@/platform/wechat';
@@ -85,15 +86,15 @@ export const ShareView = observer(function ShareView({
     <>
       {haveIcon ? (
         <SlideUpPanel useModal visible={visible && !copied.isShown} onClose={hide}>
-          <Text accessibilityRole="header" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
+          <FrameText accessibilityRole="header" style={styles.title}>
             {title}
-          </Text>
+          </FrameText>
           {targets}
           <View style={styles.band} />
           <Tappable onPress={hide} fade={0.6}>
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.cancel}>
+            <FrameText style={styles.cancel}>
               {formatMessage({id: 'components.shareButton.cancel'})}
-            </Text>
+            </FrameText>
           </Tappable>
         </SlideUpPanel>
       ) : (

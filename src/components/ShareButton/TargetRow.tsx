@@ -1,6 +1,7 @@
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {Image, StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {type ShareChannel, TARGETS} from './targets';
 
@@ -20,9 +21,7 @@ export function TargetRow({channels, isBusy, onChoose}: Props) {
           fade={0.6}
         >
           <Image source={TARGETS[channel].icon} style={styles.icon} />
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
-            {formatMessage({id: TARGETS[channel].label})}
-          </Text>
+          <FrameText style={styles.label}>{formatMessage({id: TARGETS[channel].label})}</FrameText>
         </Tappable>
       ))}
     </View>

@@ -1,6 +1,7 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
 type Props = {
@@ -23,22 +24,13 @@ export function SheetHead({
   return (
     <View style={styles.head}>
       <Tappable fade={0.5} onPress={() => onCancel?.()} style={styles.button}>
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.action}>
-          {cancelText}
-        </Text>
+        <FrameText style={styles.action}>{cancelText}</FrameText>
       </Tappable>
-      <Text
-        accessibilityRole="header"
-        numberOfLines={2}
-        maxFontSizeMultiplier={FRAME_GROWTH}
-        style={styles.title}
-      >
+      <FrameText accessibilityRole="header" numberOfLines={2} style={styles.title}>
         {title}
-      </Text>
+      </FrameText>
       <Tappable fade={0.5} onPress={() => onConfirm?.()} style={[styles.button, styles.right]}>
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.action}>
-          {confirmText}
-        </Text>
+        <FrameText style={styles.action}>{confirmText}</FrameText>
       </Tappable>
     </View>
   );

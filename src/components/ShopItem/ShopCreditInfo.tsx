@@ -1,6 +1,6 @@
 import creditIcon from '@assets/images/credit.png';
-import {Image, StyleSheet, Text, View} from 'react-native';
-import {FRAME_GROWTH} from '@/components/theme';
+import {Image, StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {formatMessage} from '@/services/text';
 
 type Props = {creditPoint?: number; registerYears?: number; hideYear?: boolean};
@@ -11,14 +11,12 @@ export function ShopCreditInfo({creditPoint = 0, registerYears = 0, hideYear = f
     <View style={styles.line}>
       <View style={styles.credit}>
         <Image accessible={false} source={creditIcon} style={styles.mark} />
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.points}>
-          {creditPoint}
-        </Text>
+        <FrameText style={styles.points}>{creditPoint}</FrameText>
       </View>
       {!hideYear && (
-        <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.years}>
+        <FrameText numberOfLines={1} style={styles.years}>
           {formatMessage({id: 'components.shopCreditInfo.registerYears', data: registerYears})}
-        </Text>
+        </FrameText>
       )}
     </View>
   );

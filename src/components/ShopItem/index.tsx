@@ -1,10 +1,11 @@
 import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {ShopRecord, ShopWithProducts} from '@/api/types/mall';
+import {FrameText} from '@/components/FrameText';
 import {PreviewImage, ProgressiveImage} from '@/components/PreviewImage';
 import {PriceInPoints, PriceOnRequest, PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {priceFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {productPageOf} from '@/services/productPage';
@@ -47,9 +48,9 @@ export const ShopItem = memo(function ShopItem(shop: ShopItemProps) {
           </Text>
           <ShopCreditInfo creditPoint={creditPoint ?? 0} registerYears={registerYears ?? 0} />
         </View>
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.enter}>
+        <FrameText style={styles.enter}>
           {formatMessage({id: 'components.shopItem.enterShopBtnText'})}
-        </Text>
+        </FrameText>
       </View>
       <ShopGoods goods={productList} canOpen />
     </Tappable>
@@ -120,9 +121,9 @@ function Tile({goods}: {goods: GoodsOfShop}) {
   return (
     <>
       <ProgressiveImage fullSource={{uri: goods.mainPic}} style={styles.picture} />
-      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.goodsName}>
+      <FrameText numberOfLines={1} style={styles.goodsName}>
         {goods.name}
-      </Text>
+      </FrameText>
       <GoodsPrice {...goods} />
     </>
   );

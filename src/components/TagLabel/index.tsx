@@ -1,7 +1,8 @@
 import type {ReactElement, ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {ThemeColor} from '@/components/kit';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 
 type Colours = {border: string; text: string; fill: string};
 
@@ -49,13 +50,9 @@ export function TagLabel({name, type, mode = 'ghost', color, innerTextColor, ico
       ]}
     >
       {icon && <View style={styles.icon}>{icon}</View>}
-      <Text
-        numberOfLines={1}
-        maxFontSizeMultiplier={FRAME_GROWTH}
-        style={[styles.text, {color: hasOwnText ? ownText : colours.text}]}
-      >
+      <FrameText numberOfLines={1} style={[styles.text, {color: hasOwnText ? ownText : colours.text}]}>
         {name}
-      </Text>
+      </FrameText>
     </View>
   );
 }

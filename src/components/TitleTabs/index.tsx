@@ -1,6 +1,7 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 
 type Tab = {title?: string; explain?: string};
 
@@ -28,21 +29,13 @@ export function TitleTabs<Item extends Tab>({tabs, isActive, onChoose}: Props<It
             fade={0.6}
           >
             {position > 0 && <View style={styles.divider} />}
-            <Text
-              numberOfLines={1}
-              maxFontSizeMultiplier={FRAME_GROWTH}
-              style={[styles.title, selected && styles.active]}
-            >
+            <FrameText numberOfLines={1} style={[styles.title, selected && styles.active]}>
               {tab.title}
-            </Text>
+            </FrameText>
             {Boolean(tab.explain) && (
-              <Text
-                numberOfLines={1}
-                maxFontSizeMultiplier={FRAME_GROWTH}
-                style={[styles.explain, selected && styles.active]}
-              >
+              <FrameText numberOfLines={1} style={[styles.explain, selected && styles.active]}>
                 {tab.explain}
-              </Text>
+              </FrameText>
             )}
           </Tappable>
         );

@@ -1,9 +1,10 @@
 import type {ReactNode} from 'react';
-import {type DimensionValue, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
+import {type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Spinner} from '@/components/kit';
 import {ProgressiveImage} from '@/components/PreviewImage/ProgressiveImage';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {UploadItem} from './uploadItem';
 
@@ -49,14 +50,8 @@ export function Thumbnail({item, size, label, failedHint, onPress, style, childr
         )}
         {isFailed && (
           <View style={[styles.state, styles.failed]}>
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.failedText}>
-              {failed}
-            </Text>
-            {failedHint && (
-              <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.failedText}>
-                {failedHint}
-              </Text>
-            )}
+            <FrameText style={styles.failedText}>{failed}</FrameText>
+            {failedHint && <FrameText style={styles.failedText}>{failedHint}</FrameText>}
           </View>
         )}
       </Tappable>

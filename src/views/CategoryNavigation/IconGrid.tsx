@@ -1,9 +1,10 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {cellWidth} from '@/components/Grid/cellWidth';
 import {PreviewImage} from '@/components/PreviewImage';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 
 type Entry = {id: number; name: string; picture?: string};
 
@@ -30,9 +31,9 @@ export function IconGrid<Item extends Entry>({dataSource, columns, picture, onCl
           fade={0.6}
         >
           <PreviewImage source={entry.picture} resizeMode="contain" {...picture} />
-          <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
+          <FrameText numberOfLines={1} style={styles.name}>
             {entry.name}
-          </Text>
+          </FrameText>
         </Tappable>
       )) ??
         Array.from({length: 2 * columns}, (_, place) => (

@@ -1,9 +1,10 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Price} from '@/components/Price';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, joinTexts} from '@/services/text';
 
 export type Tile = {
@@ -27,9 +28,9 @@ function ProductTile({pic, price, priceType, discount, sale}: Tile) {
       <PreviewImage source={pic} width={SIZE} height={SIZE} />
       <Price {...{price, priceType, discount}} style={styles.price} />
       {sale !== undefined && (
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.sale}>
+        <FrameText style={styles.sale}>
           {joinTexts(formatMessage({id: 'shop.other.yx'}), sale, formatMessage({id: 'shop.other.j'}))}
-        </Text>
+        </FrameText>
       )}
     </View>
   );

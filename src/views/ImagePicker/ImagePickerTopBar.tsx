@@ -1,7 +1,8 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {FrameText} from '@/components/FrameText';
 import {Button} from '@/components/kit';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 
@@ -26,9 +27,9 @@ export function ImagePickerTopBar({onFinish, handleBack}: Props) {
       <Button type="info" onPress={goBack}>
         {formatMessage({id: 'other.btn.back'})}
       </Button>
-      <Text accessibilityRole="header" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
+      <FrameText accessibilityRole="header" style={styles.title}>
         {formatMessage({id: 'other.pic.sel'})}
-      </Text>
+      </FrameText>
       <Button type="success" onPress={onFinish}>
         {formatMessage({id: 'other.btn.sure'})}
       </Button>

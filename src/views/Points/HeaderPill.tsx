@@ -1,16 +1,15 @@
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 
 /** A way on at the right end of a header; it runs to the edge of the screen. */
 export function HeaderPill({label, onPress}: {label: string; onPress: () => void}) {
   const styles = useStyles(createStyles);
   return (
     <Tappable accessibilityRole="link" hitSlop={10} onPress={onPress} style={styles.pill}>
-      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
-        {label}
-      </Text>
+      <FrameText style={styles.label}>{label}</FrameText>
       <Icons name="right" size={10} color={science.fonts.black3} />
     </Tappable>
   );

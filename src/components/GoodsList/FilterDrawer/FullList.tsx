@@ -1,9 +1,10 @@
 import {type ReactNode, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {SidePanel} from '@/components/SidePanel';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {FilterItem} from '../filters';
 
@@ -38,9 +39,9 @@ export function FullList({name, visible, onClose, filters, onChange, children}: 
           onPress={onClose}
           style={styles.back}
         />
-        <Text accessibilityRole="header" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
+        <FrameText accessibilityRole="header" style={styles.title}>
           {text('modalTitleText')}
-        </Text>
+        </FrameText>
       </View>
       <Text style={styles.all}>{text('setionTitle')}</Text>
       <ScrollView style={styles.body} contentContainerStyle={styles.end}>

@@ -1,9 +1,10 @@
 import {useState} from 'react';
-import {Keyboard, ScrollView, StyleSheet, Text} from 'react-native';
+import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {FilterGroup} from '@/components/FilterModal/FilterGroup';
+import {FrameText} from '@/components/FrameText';
 import {SidePanel} from '@/components/SidePanel';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import type {GoodsSource} from '@/services/goodsSource';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -96,9 +97,9 @@ export function FilterDrawerContent(props: Props) {
 
   return (
     <SidePanel visible={visible} onClose={close}>
-      <Text accessibilityRole="header" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
+      <FrameText accessibilityRole="header" style={styles.title}>
         {formatMessage({id: 'components.filterDrawerContent.drawerTitleText'})}
-      </Text>
+      </FrameText>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={styles.end}>
         {sections.map(section => draw[section]())}
       </ScrollView>

@@ -2,9 +2,10 @@ import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactNode} from 'react';
 import {type StyleProp, Text, useWindowDimensions, View, type ViewStyle} from 'react-native';
 import {BuyButton} from '@/components/Commodity';
+import {FrameText} from '@/components/FrameText';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PriceText} from '@/components/Price';
-import {FRAME_GROWTH, useStyles} from '@/components/theme';
+import {useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import type {Drawn} from '../types';
@@ -49,9 +50,7 @@ export function DetailRow({
         <PreviewImage source={goods.img} width={size} height={size} />
         {tag && (
           <LinearGradient colors={tagColor} start={{x: 0, y: 0}} end={{x: 1, y: 0}} style={styles.pictureTag}>
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.pictureTagText}>
-              {tag}
-            </Text>
+            <FrameText style={styles.pictureTagText}>{tag}</FrameText>
           </LinearGradient>
         )}
       </View>

@@ -1,9 +1,10 @@
 import {LinearGradient} from 'expo-linear-gradient';
 import {ScrollView, Text, useWindowDimensions, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {NearScreen} from '@/components/NearScreen';
 import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import type {MarketingGoodsItem} from '../types';
@@ -39,9 +40,9 @@ function GivingGoods({goods: {productId, detail = {}}}: {goods: MarketingGoodsIt
         tagColor={SOLID_RED}
         pictureSize={96}
       >
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.roundNote}>
+        <FrameText style={styles.roundNote}>
           {formatMessage({id: 'components.marketingCard.giveContainerItem.leftTag.1'})}
-        </Text>
+        </FrameText>
       </DetailRow>
       <GroupTabs
         isUnderlined
@@ -112,9 +113,9 @@ function GivingCoupons({goods: {productId, detail = {}}}: {goods: MarketingGoods
   return (
     <View style={styles.offer}>
       <DetailRow goods={detail} pictureSize={96} productToBuy={productId}>
-        <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.roundNote}>
+        <FrameText style={styles.roundNote}>
           {formatMessage({id: 'components.marketingCard.giveContainerItem.leftTag.2'})}
-        </Text>
+        </FrameText>
       </DetailRow>
       <GroupTabs
         isUnderlined

@@ -1,9 +1,10 @@
 import {memo} from 'react';
 import {Text, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, useStyles} from '@/components/theme';
+import {useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import type {MarketingGoodsItem} from '../types';
@@ -33,9 +34,9 @@ export const GoodsRow = memo(function GoodsRow({goods}: {goods: MarketingGoodsIt
         {Boolean(tags?.length) && (
           <View style={styles.tags}>
             {tags?.map(tag => (
-              <Text key={tag} numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.note}>
+              <FrameText key={tag} numberOfLines={1} style={styles.note}>
                 {tag}
-              </Text>
+              </FrameText>
             ))}
           </View>
         )}

@@ -1,9 +1,10 @@
 import {memo} from 'react';
 import {Text, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {PreviewImage} from '@/components/PreviewImage';
 import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, useStyles} from '@/components/theme';
+import {useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import type {MarketingGoodsItem} from '../types';
@@ -43,9 +44,9 @@ export const GoodsTile = memo(function GoodsTile(props: Props) {
         {Boolean(num) && <Text style={styles.count}>x{num}</Text>}
       </View>
       {Boolean(info) && (
-        <Text numberOfLines={2} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.note}>
+        <FrameText numberOfLines={2} style={styles.note}>
           {info}
-        </Text>
+        </FrameText>
       )}
       <PriceText
         amount={discountPrice}

@@ -4,13 +4,13 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
-  Text,
   useWindowDimensions,
   View,
 } from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, useStyles} from '@/components/theme';
+import {useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {LAYOUT_TYPE, type LayoutType} from '@/stores/shopTypes';
 import type {MarketingGoodsItem} from '../types';
@@ -51,9 +51,9 @@ function GroupRow({goods, isPlain = false}: {goods: MarketingGoodsItem; isPlain?
     >
       <DetailRow goods={goods} isGlowing={!isPlain} pictureSize={isPlain ? 92 : undefined}>
         {Boolean(goods.info) && (
-          <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.note}>
+          <FrameText numberOfLines={1} style={styles.note}>
             {goods.info}
-          </Text>
+          </FrameText>
         )}
       </DetailRow>
     </Tappable>

@@ -1,12 +1,13 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {CountDown} from '@/components/CountDown';
+import {FrameText} from '@/components/FrameText';
 import {GroupInvitePopup, invitationOf} from '@/components/GroupInvitation';
 import {Toast} from '@/components/kit';
 import {PriceText} from '@/components/Price';
 import {TagLabel} from '@/components/TagLabel';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {gatewayNow} from '@/services/gatewayClock';
 import {numFormat, priceFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
@@ -195,12 +196,12 @@ function TwoLines({price, text, isDark}: {price: number; text: string; isDark?: 
   const [whole, decimals = '00'] = String(price).split('.');
   return (
     <View style={styles.lines}>
-      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.upper, colour]}>
+      <FrameText style={[styles.upper, colour]}>
         {`${formatMessage({id: 'common.unit$'})}${whole}.${decimals}`}
-      </Text>
-      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.lower, colour]}>
+      </FrameText>
+      <FrameText numberOfLines={1} style={[styles.lower, colour]}>
         {text}
-      </Text>
+      </FrameText>
     </View>
   );
 }
@@ -212,12 +213,12 @@ function TimeToJoin({endTime, onOver}: {endTime: number; onOver: () => void}) {
     <CountDown count={Math.floor((endTime - gatewayNow()) / 1000)} onFinish={onOver}>
       {(_left, {formatTimeString}) => (
         <View style={styles.lines}>
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.upper}>
+          <FrameText style={styles.upper}>
             {formatMessage({id: 'stockSellStorage.jixucanyupintuan'})}
-          </Text>
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.lower}>
+          </FrameText>
+          <FrameText style={styles.lower}>
             {formatMessage({id: 'stocksSourcing.shengyu', data: formatTimeString})}
-          </Text>
+          </FrameText>
         </View>
       )}
     </CountDown>

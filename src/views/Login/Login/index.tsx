@@ -2,9 +2,10 @@ import logo from '@assets/images/logo.png';
 import {useState} from 'react';
 import {Image, Pressable, Text, View} from 'react-native';
 import {BusyBox} from '@/components/BusyBox';
+import {FrameText} from '@/components/FrameText';
 import {Header} from '@/components/Header';
 import {Icons, InputScrollView} from '@/components/kit';
-import {FRAME_GROWTH, useStyles} from '@/components/theme';
+import {useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import type {LoginParams} from '../routes';
@@ -55,12 +56,9 @@ export default function Login({route}: PageProps<LoginParams, 'Login'>) {
               onPress={() => setTab(index)}
               style={styles.tab}
             >
-              <Text
-                maxFontSizeMultiplier={FRAME_GROWTH}
-                style={[styles.tabText, index === tab && styles.activeText]}
-              >
+              <FrameText style={[styles.tabText, index === tab && styles.activeText]}>
                 {formatMessage({id})}
-              </Text>
+              </FrameText>
               <View style={[styles.bar, index === tab && styles.activeBar]} />
             </Pressable>
           ))}

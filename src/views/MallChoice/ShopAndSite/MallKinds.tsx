@@ -1,7 +1,8 @@
-import {Text, View} from 'react-native';
+import {View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
+import {science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {MallKind} from '../malls';
 import createStyles from './styles';
@@ -26,12 +27,9 @@ export function MallKinds({kinds, chosen, onChoose}: Props) {
             <View style={[styles.mark, isChosen && styles.chosenMark]}>
               <Icons name={icon} size={24} color={isChosen ? '#FFFFFF' : science.fonts.black3} />
             </View>
-            <Text
-              maxFontSizeMultiplier={FRAME_GROWTH}
-              style={[styles.kindName, isChosen && styles.chosenName]}
-            >
+            <FrameText style={[styles.kindName, isChosen && styles.chosenName]}>
               {formatMessage({id: name})}
-            </Text>
+            </FrameText>
           </Tappable>
         );
       })}

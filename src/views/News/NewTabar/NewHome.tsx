@@ -1,12 +1,13 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import type {NewsRecord} from '@/api/types/content';
+import {FrameText} from '@/components/FrameText';
 import {Header} from '@/components/Header';
 import {Icons, TabBar} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {PagedList} from '@/components/PagedList';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {useNews} from '@/services/newsSource';
 import {formatMessage} from '@/services/text';
@@ -79,9 +80,9 @@ function BannerSlide({picture, title}: {picture: string; title: string}) {
   return (
     <>
       <PreviewImage source={picture} width="100%" height={BANNER_HEIGHT} borderRadius={8} />
-      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.bannerTitle}>
+      <FrameText numberOfLines={1} style={styles.bannerTitle}>
         {title}
-      </Text>
+      </FrameText>
     </>
   );
 }
@@ -110,9 +111,7 @@ function PortalHeader() {
           style={styles.search}
         >
           <Icons type="feather" name="search" size={16} color="rgba(255, 255, 255, 0.8)" />
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.searchText}>
-            {formatMessage({id: 'newInfo.sousuo'})}
-          </Text>
+          <FrameText style={styles.searchText}>{formatMessage({id: 'newInfo.sousuo'})}</FrameText>
         </Tappable>
       }
     />

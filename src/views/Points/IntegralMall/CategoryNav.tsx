@@ -1,10 +1,11 @@
-import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import type {Category} from '@/api/types/commodity';
 import {Carousel} from '@/components/Carousel';
 import {PageBars} from '@/components/Carousel/PageBars';
+import {FrameText} from '@/components/FrameText';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, spacing, type Theme, useStyles} from '@/components/theme';
+import {spacing, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {arrayGroupsByCount} from '@/services/utilities';
 
@@ -34,9 +35,9 @@ export function CategoryNav({categories}: {categories: Category[]}) {
               fade={0.6}
             >
               <PreviewImage source={imageUrl} width={48} height={48} borderRadius={24} />
-              <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
+              <FrameText numberOfLines={1} style={styles.name}>
                 {name}
-              </Text>
+              </FrameText>
             </Tappable>
           ))}
         </View>

@@ -1,11 +1,12 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Header} from '@/components/Header';
 import {useGoBack} from '@/components/Header/useGoBack';
 import {useBackKey} from '@/components/Overlay/useBackKey';
 import {SearchBar, type SearchBarRef} from '@/components/SearchBar';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useSuggestions} from './useSuggestions';
 
@@ -76,9 +77,9 @@ export function AutoComplete(props: Props) {
         extraText={
           showCancel && (
             <Tappable hitSlop={12} onPress={goBack}>
-              <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.cancelText}>
+              <FrameText style={styles.cancelText}>
                 {formatMessage({id: 'components.search.autoComplete.searchHeader'})}
-              </Text>
+              </FrameText>
             </Tappable>
           )
         }

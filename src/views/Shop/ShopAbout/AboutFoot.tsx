@@ -3,9 +3,10 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {ShopProfile} from '@/api/types/mall';
 import type {ApplyCondition} from '@/api/types/member';
 import {BottomBar} from '@/components/BottomBar';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useCollectShop} from '@/services/useCollectShop';
@@ -45,9 +46,9 @@ export function AboutFoot({profile, type, condition, outerStatus}: Props) {
         mark={
           <Tappable accessibilityRole="link" onPress={enterMall.onPress} style={styles.small}>
             <Icons type="feather" name="home" size={20} color={science.fonts.black1} />
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.smallText}>
+            <FrameText style={styles.smallText}>
               {formatMessage({id: 'shopView.about.iconBoxText.1'})}
-            </Text>
+            </FrameText>
           </Tappable>
         }
       />
@@ -83,11 +84,11 @@ const ShopFoot = observer(function ShopFoot({profile}: {profile: ShopProfile}) {
             size={20}
             color={isCollected ? science.colors.primary : science.fonts.black1}
           />
-          <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.smallText}>
+          <FrameText style={styles.smallText}>
             {formatMessage({
               id: isCollected ? 'shopView.about.collectStatus.1' : 'shopView.about.collectStatus.2',
             })}
-          </Text>
+          </FrameText>
         </Tappable>
       }
     />

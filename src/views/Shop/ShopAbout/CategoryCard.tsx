@@ -1,11 +1,12 @@
-import {ScrollView, StyleSheet, Text} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import type {ShopProfile} from '@/api/types/mall';
+import {FrameText} from '@/components/FrameText';
 import {Loaded} from '@/components/Loaded';
 import {LoadMore} from '@/components/LoadMore';
 import {PreviewImage} from '@/components/PreviewImage';
 import {SectionCard} from '@/components/SectionCard';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {goodsOf} from '@/services/goodsSource';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -35,9 +36,9 @@ export function CategoryCard({profile, type}: {profile: ShopProfile; type: Selle
                 style={styles.category}
               >
                 <PreviewImage source={imageUrl} width={72} height={72} />
-                <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
+                <FrameText numberOfLines={1} style={styles.name}>
                   {categoryName}
-                </Text>
+                </FrameText>
               </Tappable>
             ))}
           </ScrollView>

@@ -4,6 +4,7 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {Commodity} from '@/api/types/commodity';
+import {FrameText} from '@/components/FrameText';
 import {type FilterItem, filterParamsOf} from '@/components/GoodsList/filters';
 import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
@@ -12,7 +13,7 @@ import {POINTS_COLOR, PointsGoodsCard} from '@/components/PointsGoodsCard';
 import {PointsSorts} from '@/components/PointsGoodsCard/PointsSorts';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, spacing, type Theme, useStyles} from '@/components/theme';
+import {spacing, type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -70,9 +71,9 @@ export default observer(function ShopPointExchange({
             onPress={() => navigation.navigate('ShopPointExchangeDetail', params)}
             style={styles.link}
           >
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.linkText}>
+            <FrameText style={styles.linkText}>
               {formatMessage({id: 'shopView.pointExchange.detailLinkText'})}
-            </Text>
+            </FrameText>
             <Icons name="right" size={12} color="#FFFFFF" />
           </Tappable>
         }
@@ -113,14 +114,9 @@ export default observer(function ShopPointExchange({
         }
         stickyHead={
           <View style={styles.bar}>
-            <Text
-              accessibilityRole="header"
-              numberOfLines={1}
-              maxFontSizeMultiplier={FRAME_GROWTH}
-              style={styles.title}
-            >
+            <FrameText accessibilityRole="header" numberOfLines={1} style={styles.title}>
               {formatMessage({id: 'shopView.pointExchange.fixBoxText'})}
-            </Text>
+            </FrameText>
             <PointsSorts sorting={sorting} onChange={setSorting} />
           </View>
         }

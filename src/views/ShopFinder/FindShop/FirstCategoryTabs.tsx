@@ -1,11 +1,12 @@
 import {memo, type ReactNode} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 
@@ -30,14 +31,13 @@ export const FirstCategoryTabs = memo(function FirstCategoryTabs({categoryId, on
         style={styles.tab}
       >
         <View style={[styles.ring, isChosen && styles.chosenRing]}>{picture}</View>
-        <Text
+        <FrameText
           numberOfLines={1}
           ellipsizeMode="clip"
-          maxFontSizeMultiplier={FRAME_GROWTH}
           style={[styles.name, isChosen && styles.chosenName]}
         >
           {name}
-        </Text>
+        </FrameText>
       </Tappable>
     );
   };

@@ -1,7 +1,8 @@
-import {type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native';
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 
@@ -18,12 +19,10 @@ export function ShopSearchEntry({style}: {style?: StyleProp<ViewStyle>}) {
       style={[styles.entry, style]}
     >
       <Icons type="feather" name="search" size={16} color={science.fonts.black3} />
-      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.hint}>
+      <FrameText numberOfLines={1} style={styles.hint}>
         {formatMessage({id: 'search.btn.search_shop'})}
-      </Text>
-      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.button}>
-        {formatMessage({id: 'search.btn.text'})}
-      </Text>
+      </FrameText>
+      <FrameText style={styles.button}>{formatMessage({id: 'search.btn.text'})}</FrameText>
     </Tappable>
   );
 }

@@ -1,11 +1,12 @@
 import {type ReactNode, useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {Copy} from '@/components/Copy';
+import {FrameText} from '@/components/FrameText';
 import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {CardTitle} from '@/components/Worklist';
 import type {LoadedAnswer} from '@/services/useLoaded';
 
@@ -50,9 +51,7 @@ export function InquiryFrame<Doc extends {details?: string; interiorStateName?: 
                 style={styles.scroller}
               >
                 <Tappable accessibilityRole="link" fade={0.9} onPress={openStatus} style={styles.band}>
-                  <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.state}>
-                    {loaded.interiorStateName}
-                  </Text>
+                  <FrameText style={styles.state}>{loaded.interiorStateName}</FrameText>
                   <Icons name="right" size={16} color="#FFFFFF" />
                 </Tappable>
                 <View style={styles.cards}>

@@ -1,11 +1,12 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {Cell} from '@/components/Cell';
+import {FrameText} from '@/components/FrameText';
 import {Header} from '@/components/Header';
 import {Icons, Tabs} from '@/components/kit';
 import {Radio} from '@/components/Radio';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -64,12 +65,10 @@ export default function ListBox({route: {params}}: PageProps<WorkbenchParams, 'L
             activeKey={title}
             title={
               <View style={styles.kind}>
-                <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.count}>
-                  {counts?.[count] ?? 0}
-                </Text>
-                <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
+                <FrameText style={styles.count}>{counts?.[count] ?? 0}</FrameText>
+                <FrameText numberOfLines={1} style={styles.name}>
                   {formatMessage({id: title})}
-                </Text>
+                </FrameText>
               </View>
             }
           >

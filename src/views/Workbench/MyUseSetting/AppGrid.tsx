@@ -1,9 +1,10 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {EntryIcon} from '@/components/EntryIcon';
+import {FrameText} from '@/components/FrameText';
 import {Icons, Toast} from '@/components/kit';
 import {SectionCard} from '@/components/SectionCard';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {type App, workbenchAppIcons, workbenchAppRoutes} from '../apps';
@@ -35,9 +36,9 @@ export function AppGrid({title, apps, isFavourite = false, onMove}: Props) {
               style={styles.app}
             >
               {icon && <EntryIcon name={icon} size={28} />}
-              <Text numberOfLines={2} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
+              <FrameText numberOfLines={2} style={styles.name}>
                 {app.name}
-              </Text>
+              </FrameText>
             </Tappable>
             <Tappable
               accessibilityLabel={formatMessage({

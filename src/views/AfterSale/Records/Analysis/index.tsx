@@ -2,9 +2,10 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {AppButton} from '@/components/AppButton';
 import {AsCard} from '@/components/AsCard';
 import {Badge} from '@/components/Badge';
+import {FrameText} from '@/components/FrameText';
 import {Header} from '@/components/Header';
 import {Progress} from '@/components/Progress';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {addMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId, withColon} from '@/services/text';
@@ -112,9 +113,7 @@ export default function Analysis({route}: Props) {
                       <Text maxFontSizeMultiplier={1} style={styles.ringLabel}>
                         {formatMessage({id: texts.applied})}
                       </Text>
-                      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.ringCount}>
-                        {applied}
-                      </Text>
+                      <FrameText style={styles.ringCount}>{applied}</FrameText>
                     </View>
                   }
                 />

@@ -5,12 +5,12 @@ import {
   type NativeSyntheticEvent,
   type ScrollView,
   StyleSheet,
-  Text,
   View,
 } from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {NearScreenProvider, useNearScreen} from '@/components/NearScreen';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {activeSection, offsetsOf, TAB_BAR_HEIGHT} from './offsets';
 
 type AnchorCalls = {
@@ -86,13 +86,9 @@ export function Anchor({children}: {children: ReactNode}) {
             onPress={() => open(index)}
             style={styles.tab}
           >
-            <Text
-              numberOfLines={1}
-              maxFontSizeMultiplier={FRAME_GROWTH}
-              style={[styles.title, index === active && styles.activeTitle]}
-            >
+            <FrameText numberOfLines={1} style={[styles.title, index === active && styles.activeTitle]}>
               {title}
-            </Text>
+            </FrameText>
             <View style={[styles.line, index === active && styles.activeLine]} />
           </Tappable>
         ))}

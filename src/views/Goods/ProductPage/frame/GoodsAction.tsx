@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {type IconName, Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 
 /** The bar at the foot of a product page: small ways out at the left, the buttons that buy at the right. */
 export function GoodsAction({children}: {children: ReactNode}) {
@@ -23,9 +24,9 @@ GoodsAction.Icon = function ActionIcon({
   return (
     <Tappable fade={1} hitSlop={4} onPress={onClick} style={styles.icon}>
       <Icons name={icon} size={size} color={color} />
-      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.iconText}>
+      <FrameText numberOfLines={1} style={styles.iconText}>
         {text}
-      </Text>
+      </FrameText>
     </Tappable>
   );
 };

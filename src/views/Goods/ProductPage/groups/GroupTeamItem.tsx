@@ -3,8 +3,9 @@ import {Image, StyleSheet, Text, View} from 'react-native';
 import type {OpenGroup} from '@/api/types/marketing';
 import {CountDown} from '@/components/CountDown';
 import {DetailButton} from '@/components/DetailButton';
+import {FrameText} from '@/components/FrameText';
 import {TagLabel} from '@/components/TagLabel';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {gatewayNow} from '@/services/gatewayClock';
 import {formatMessage} from '@/services/text';
 import {maskedName} from './maskedName';
@@ -36,15 +37,15 @@ export function GroupTeamItem({team, onJoin}: Props) {
         {(left, {formatTimeString}) => (
           <View style={styles.right}>
             <View style={styles.state}>
-              <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.missing}>
+              <FrameText style={styles.missing}>
                 {formatMessage({id: 'stocksSourcing.haicha'})}
                 <Text style={styles.count}>{num}</Text>
                 {formatMessage({id: 'stocksSourcing.renpincheng'})}
-              </Text>
+              </FrameText>
               {left > 0 ? (
-                <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.time}>
+                <FrameText style={styles.time}>
                   {formatMessage({id: 'stocksSourcing.shengyu', data: formatTimeString})}
-                </Text>
+                </FrameText>
               ) : (
                 <TagLabel type="danger" name={formatMessage({id: 'stockSellStorage.yiguoqi'})} />
               )}

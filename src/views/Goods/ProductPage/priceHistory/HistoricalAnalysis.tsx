@@ -2,12 +2,13 @@ import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {Empty} from '@/components/Empty';
+import {FrameText} from '@/components/FrameText';
 import {LineChart} from '@/components/LineChart';
 import {Loaded} from '@/components/Loaded';
 import {LoadMore} from '@/components/LoadMore';
 import {Popup} from '@/components/Popup';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
 import {priceFormat} from '@/services/money';
 import {formatMessage, type TextId} from '@/services/text';
@@ -53,16 +54,12 @@ export function HistoricalAnalysis({skuId, currentPrice = 0, unit, visible, onCl
         <View style={styles.figures}>
           <View style={styles.figure}>
             <Text style={styles.label}>{formatMessage({id: 'stocksSourcing.dangqianjiage'})}</Text>
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.current}>
-              {amount(currentPrice)}
-            </Text>
+            <FrameText style={styles.current}>{amount(currentPrice)}</FrameText>
           </View>
           <View style={styles.line} />
           <View style={styles.figure}>
             <Text style={styles.label}>{formatMessage({id: 'stocksSourcing.lishizuidi'})}</Text>
-            <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.lowest}>
-              {amount(history.data?.minPrice)}
-            </Text>
+            <FrameText style={styles.lowest}>{amount(history.data?.minPrice)}</FrameText>
           </View>
         </View>
         <View accessibilityRole="radiogroup" style={styles.periods}>
@@ -74,12 +71,9 @@ export function HistoricalAnalysis({skuId, currentPrice = 0, unit, visible, onCl
               onPress={() => (period === days ? history.reload() : setDays(period))}
               style={[styles.period, period === days && styles.chosenPeriod]}
             >
-              <Text
-                maxFontSizeMultiplier={FRAME_GROWTH}
-                style={[styles.periodText, period === days && styles.chosenText]}
-              >
+              <FrameText style={[styles.periodText, period === days && styles.chosenText]}>
                 {formatMessage({id: text})}
-              </Text>
+              </FrameText>
             </Tappable>
           ))}
         </View>

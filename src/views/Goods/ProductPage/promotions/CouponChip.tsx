@@ -1,14 +1,15 @@
-import {StyleSheet, Text, View} from 'react-native';
-import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
+import {type Theme, useStyles} from '@/components/theme';
 
 /** The name of a coupon on a small ticket, with a half circle cut into each side. */
 export function CouponChip({name}: {name: string}) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.chip}>
-      <Text numberOfLines={1} maxFontSizeMultiplier={FRAME_GROWTH} style={styles.name}>
+      <FrameText numberOfLines={1} style={styles.name}>
         {name}
-      </Text>
+      </FrameText>
       <View style={[styles.notch, styles.left]} />
       <View style={[styles.notch, styles.right]} />
     </View>

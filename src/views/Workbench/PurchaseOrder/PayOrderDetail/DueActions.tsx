@@ -1,7 +1,8 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {FrameText} from '@/components/FrameText';
 import {type IconName, Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 
 /** What can be done with the payment that is due. */
@@ -10,9 +11,7 @@ export function DueActions({onChange, onPay}: {onChange: () => void; onPay: () =
   const action = (label: TextId, icon: IconName, color: string, onPress: () => void) => (
     <Tappable onPress={onPress} style={styles.action}>
       <Icons name={icon} size={16} color={color} />
-      <Text maxFontSizeMultiplier={FRAME_GROWTH} style={[styles.text, {color}]}>
-        {formatMessage({id: label})}
-      </Text>
+      <FrameText style={[styles.text, {color}]}>{formatMessage({id: label})}</FrameText>
     </Tappable>
   );
   return (

@@ -1,10 +1,11 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
+import {FrameText} from '@/components/FrameText';
 import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {Tappable} from '@/components/Tappable';
-import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -28,17 +29,15 @@ export default function EditRfqSubmitSuccess({route}: PageProps<RfqParams, 'Edit
         <View style={styles.band}>
           <View style={styles.outcome}>
             <Icons name="checkcircle" size={24} color="#FFFFFF" />
-            <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={FRAME_GROWTH} style={styles.title}>
+            <FrameText accessibilityLiveRegion="polite" style={styles.title}>
               {formatMessage({id: 'workbench.tijiaochenggong'})}
-            </Text>
+            </FrameText>
           </View>
           <Text style={styles.note}>{formatMessage({id: 'workbench.xunjiayitijiao'})}</Text>
           <View style={styles.buttons}>
             {ways.map(([label, open]) => (
               <Tappable key={label} onPress={open} style={styles.button}>
-                <Text maxFontSizeMultiplier={FRAME_GROWTH} style={styles.label}>
-                  {formatMessage({id: label})}
-                </Text>
+                <FrameText style={styles.label}>{formatMessage({id: label})}</FrameText>
               </Tappable>
             ))}
           </View>
