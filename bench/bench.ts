@@ -15,7 +15,7 @@ import {measureOrders} from './orders';
 import {fillPurchaseList, pressAndWatch} from './purchaseList';
 import {searchGoods} from './searchGoods';
 import {measureStart} from './start';
-import {newPage, scrollThrough} from './tools';
+import {enterApp, scrollThrough} from './tools';
 
 const RUNS = Number(process.env.RUNS) || 7;
 const root = join(__dirname, '..');
@@ -27,31 +27,16 @@ function build(command: string, args: string[], cwd = root) {
 }
 
 async function scrollHome(browser: Browser, app: string, mall: object) {
-  const context = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    hasTouch: true,
-    isMobile: true,
-  });
-  const page = await newPage(context, {...ENTERED, SHOP_AND_SITE: mall});
-  await page.goto(app);
-  await page.getByRole('button', {name: '跳过'}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
+  const page = await enterApp(browser, app, {...ENTERED, SHOP_AND_SITE: mall});
   await page.waitForTimeout(1500);
   const result = await scrollThrough(page);
-  await context.close();
+  await page.context().close();
   return result;
 }
 
 /** The purchase list: everything ticked, then one count changed, then scrolled to its end. */
 async function measureList(browser: Browser, app: string, kept: object) {
-  const context = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    hasTouch: true,
-    isMobile: true,
-  });
-  const page = await newPage(context, kept);
-  await page.goto(app);
-  await page.getByRole('button', {name: '跳过'}).click();
+  const page = await enterApp(browser, app, kept);
   await page.getByRole('tab', {name: '进货单'}).click();
   await page.getByRole('checkbox', {name: '全选'}).waitFor();
   await page.waitForTimeout(1500);
@@ -59,7 +44,7 @@ async function measureList(browser: Browser, app: string, kept: object) {
   const ticked = await pressAndWatch(page, () => page.getByRole('checkbox', {name: '全选'}).click());
   const counted = await pressAndWatch(page, () => more.click());
   const scrolled = await scrollThrough(page);
-  await context.close();
+  await page.context().close();
   return {scrolled, ticked, counted};
 }
 

@@ -2,7 +2,7 @@ import type {Browser, CDPSession, Page} from 'playwright-core';
 import type {Gateway} from '../sample-gateway/gateway';
 import {loggedIn, openPage, reach} from '../tests/app';
 import parameters from '../tests/pageParameters.json';
-import {newPage} from './tools';
+import {enterApp} from './tools';
 
 /** Pages of all features, each with lists, panels or clocks of its own. */
 const CODES = [
@@ -64,21 +64,13 @@ async function heldBy(page: Page, cdp: CDPSession) {
 
 /** What the app holds after ten pages were opened and closed, and after a hundred more. The first ten load their code. */
 export async function measureMemory(browser: Browser, app: string, gateway: Gateway) {
-  const context = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    hasTouch: true,
-    isMobile: true,
-  });
-  const page = await newPage(context, loggedIn(gateway));
-  await page.goto(app);
-  await page.getByRole('button', {name: '跳过'}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
-  const cdp = await context.newCDPSession(page);
+  const page = await enterApp(browser, app, loggedIn(gateway));
+  const cdp = await page.context().newCDPSession(page);
   await cdp.send('Performance.enable');
   await openAndClose(page, CODES.length);
   const ten = await heldBy(page, cdp);
   await openAndClose(page, 10 * CODES.length);
   const hundred = await heldBy(page, cdp);
-  await context.close();
+  await page.context().close();
   return {ten, hundred};
 }

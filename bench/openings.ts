@@ -1,7 +1,7 @@
 import type {Browser, Page} from 'playwright-core';
 import type {Gateway} from '../sample-gateway/gateway';
 import {loggedIn} from '../tests/app';
-import {median, newPage} from './tools';
+import {enterApp, median} from './tools';
 
 type Opening = {
   name: string;
@@ -47,15 +47,7 @@ async function open(page: Page, opening: Opening) {
 
 /** How much longer than the gateway pages take to show their first row, at first and once their code is there. */
 export async function measureOpenings(browser: Browser, app: string, gateway: Gateway, runs: number) {
-  const context = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    hasTouch: true,
-    isMobile: true,
-  });
-  const page = await newPage(context, loggedIn(gateway));
-  await page.goto(app);
-  await page.getByRole('button', {name: '跳过'}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
+  const page = await enterApp(browser, app, loggedIn(gateway));
   await page.waitForTimeout(1500);
   const results = [];
   for (const opening of OPENINGS) {
@@ -67,6 +59,6 @@ export async function measureOpenings(browser: Browser, app: string, gateway: Ga
     const [first, ...later] = over;
     results.push({name: opening.name, first, later: median(later)});
   }
-  await context.close();
+  await page.context().close();
   return results;
 }

@@ -5,7 +5,7 @@ import type {Call} from '../sample-gateway/route';
 import {addOrder, ordersOf} from '../sample-gateway/state/orders';
 import {loggedIn} from '../tests/app';
 import {pressAndWatch} from './purchaseList';
-import {newPage, scrollThrough} from './tools';
+import {enterApp, scrollThrough} from './tools';
 
 const COUNT = 500;
 
@@ -15,15 +15,7 @@ export async function measureOrders(browser: Browser, app: string, gateway: Gate
   const own = ordersOf(place);
   for (let index = own.length; index < COUNT; index++) addOrder({...own[index % own.length]}, place);
 
-  const context = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    hasTouch: true,
-    isMobile: true,
-  });
-  const page = await newPage(context, loggedIn(gateway));
-  await page.goto(app);
-  await page.getByRole('button', {name: '跳过'}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
+  const page = await enterApp(browser, app, loggedIn(gateway));
   await page.getByRole('tab', {name: '我的'}).click();
   await page.getByText('全部', {exact: true}).last().click();
   await page.getByText('共1件商品').first().waitFor();
@@ -39,6 +31,6 @@ export async function measureOrders(browser: Browser, app: string, gateway: Gate
   const calls = gateway.sent('/order/mobile/buyer/page').length;
   const cancelled = await pressAndWatch(page, () => page.getByRole('button', {name: '确定取消'}).click());
   const asked = gateway.sent('/order/mobile/buyer/page').length - calls;
-  await context.close();
+  await page.context().close();
   return {loading, loaded, cancelled, asked};
 }

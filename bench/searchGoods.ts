@@ -1,6 +1,6 @@
 import type {Browser, Page} from 'playwright-core';
 import {ENTERED} from '../tests/app';
-import {median, newPage, scrollThrough} from './tools';
+import {enterApp, median, scrollThrough} from './tools';
 
 /** Stands in what the shops say of nearly all their goods. */
 const EVERYWHERE = '，';
@@ -42,15 +42,7 @@ async function framesAfterReply(page: Page, endpoint: string, text: string, act:
 
 /** From the home page into the search: how soon a typed word is answered, and how smoothly its results scroll. */
 export async function searchGoods(browser: Browser, app: string, runs: number) {
-  const context = await browser.newContext({
-    viewport: {width: 390, height: 844},
-    hasTouch: true,
-    isMobile: true,
-  });
-  const page = await newPage(context, ENTERED);
-  await page.goto(app);
-  await page.getByRole('button', {name: '跳过'}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
+  const page = await enterApp(browser, app, ENTERED);
   await page.getByLabel('搜索', {exact: true}).first().click();
   const field = page.getByPlaceholder('请输入商品名称或者店铺名称');
   await field.waitFor();
@@ -80,6 +72,6 @@ export async function searchGoods(browser: Browser, app: string, runs: number) {
   });
   await page.waitForTimeout(500);
   const loaded = await scrollThrough(page);
-  await context.close();
+  await page.context().close();
   return {suggestions: median(suggestions), results: median(results), loading, loaded};
 }

@@ -1,6 +1,6 @@
 import type {Browser, Page} from 'playwright-core';
 import {ENTERED} from '../tests/app';
-import {median, newPage} from './tools';
+import {median, newPage, PHONE} from './tools';
 
 /** Milliseconds from the request for the page to the first frame that shows the text, and the script until then. */
 async function launch(page: Page, address: string, text: string) {
@@ -28,11 +28,7 @@ export async function measureStart(browser: Browser, app: string, bare: string, 
   const times = {app: [] as number[], bare: [] as number[], home: [] as number[]};
   let bytes = {app: 0, bare: 0};
   for (let run = 0; run <= runs; run++) {
-    const context = await browser.newContext({
-      viewport: {width: 390, height: 844},
-      hasTouch: true,
-      isMobile: true,
-    });
+    const context = await browser.newContext(PHONE);
     const barePage = await launch(await newPage(context), bare, 'Bare page');
     const page = await newPage(context, ENTERED);
     const first = await launch(page, app, 'Velmora');

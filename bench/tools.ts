@@ -1,4 +1,6 @@
-import type {BrowserContext, Page} from 'playwright-core';
+import type {Browser, BrowserContext, Page} from 'playwright-core';
+
+export const PHONE = {viewport: {width: 390, height: 844}, hasTouch: true, isMobile: true};
 
 export const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
@@ -15,6 +17,15 @@ export async function newPage(context: BrowserContext, kept: object = {}) {
     ]),
   );
   return context.newPage();
+}
+
+/** The app with its main tabs, on a phone that keeps this. */
+export async function enterApp(browser: Browser, app: string, kept: object) {
+  const page = await newPage(await browser.newContext(PHONE), kept);
+  await page.goto(app);
+  await page.getByRole('button', {name: '跳过'}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  return page;
 }
 
 /** Scrolls the page's long list to its end: how many frames came late, and how many nodes the page holds then. */
