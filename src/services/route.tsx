@@ -1,5 +1,8 @@
 import {type ComponentType, useEffect, useState} from 'react';
 
+/** What draws a page. `preload` makes its code ready before it opens; what can't be had is asked for again then. */
+export type PageComponent<Props> = ComponentType<Props> & {preload?: () => Promise<void>};
+
 /** What a page finds as its parameters: a record in any case, also where its opener has given none. */
 export type Given<Params> = [NonNullable<Params>] extends [never] ? object : NonNullable<Params>;
 
@@ -7,7 +10,7 @@ export type Given<Params> = [NonNullable<Params>] extends [never] ? object : Non
 export type RouteEntry<Params = Record<string, object | undefined>> = {
   [Code in keyof Params & string]: {
     code: Code;
-    component: ComponentType<{route: {key: string; name: Code; params: Given<Params[Code]>}}>;
+    component: PageComponent<{route: {key: string; name: Code; params: Given<Params[Code]>}}>;
     /** The parameters without which the page has nothing to show. When one is missing, its frame says so. */
     needs?: (keyof Given<Params[Code]>)[];
     navigateOptions?: object;
@@ -58,10 +61,10 @@ function LatePage<Props extends object>({code, props}: {code: PageCode<Props>; p
   return code.component ? <code.component {...props} /> : null;
 }
 
-/** A page whose code loads when it first opens, or when `preload` asks for it; in the browser from a file of its own. */
+/** A page whose code loads when it first opens, or with `preload`; in the browser from a file of its own. */
 export function page<Props extends object>(load: () => Promise<PageModule<Props>>) {
   const code = new PageCode(load);
   return Object.assign((props: Props) => <LatePage code={code} props={props} />, {
-    preload: () => code.fetch(),
+    preload: () => code.fetch().catch(() => undefined),
   });
 }

@@ -1,5 +1,4 @@
-import type {ComponentType} from 'react';
-import {page} from '@/services/route';
+import {type PageComponent, page} from '@/services/route';
 import {rootRoutes} from '../routes';
 
 /** Pages that open over the main tabs and can also stand in one. */
@@ -31,7 +30,4 @@ const shared = rootRoutes
   .map(({code, component}) => [code, component]);
 
 /** Every page that a main tab can hold. Its code loads when the tab first opens. */
-export const tabPages = {...homes, ...Object.fromEntries(shared)} as Record<
-  TabPage,
-  ComponentType<never> & {preload?(): Promise<void>}
->;
+export const tabPages = {...homes, ...Object.fromEntries(shared)} as Record<TabPage, PageComponent<never>>;

@@ -12,15 +12,10 @@ export function usePreloadedPages() {
   useEffect(() => {
     const waiting = rootRoutes.filter(({code}) => NEXT_PAGES.includes(code));
     const timer = setInterval(() => {
-      const {component} = waiting.shift() ?? {};
-      if (component) preload(component as Preloaded);
+      const next = waiting.shift();
+      if (next) next.component.preload?.();
       else clearInterval(timer);
     }, PAUSE);
     return () => clearInterval(timer);
   }, []);
 }
-
-type Preloaded = {preload?(): Promise<void>};
-
-/** A page whose code can't be had now asks for it again when it opens. */
-const preload = (component: Preloaded) => component.preload?.().catch(() => undefined);

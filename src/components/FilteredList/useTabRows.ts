@@ -1,7 +1,7 @@
 import {type Key, useCallback, useEffect, useRef} from 'react';
 import type {Choice} from '@/components/FilterModal';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
-import {useOnReturn} from '@/services/useOnReturn';
+import {useAskOnReturn} from '@/services/useAskOnReturn';
 import {type ListAnswer, usePagedList} from '@/services/usePagedList';
 import type {FilteredTab, TabLook} from './settings';
 
@@ -51,22 +51,21 @@ export function useTabRows<Row>(state: TabState<Row>) {
     expiry.set(tab.key, expire);
   }, [expiry, tab.key, expire]);
 
-  // Whether the rows have been asked for since the buyer was last here: a page above has changed something.
-  const isNew = useRef(false);
+  const lastCall = useAskOnReturn(Boolean(refreshOnReturn), lookAgain);
   const loadedWith = useRef(reloadWith);
   useEffect(() => {
     if (loadedWith.current === reloadWith) return;
     loadedWith.current = reloadWith;
-    isNew.current = true;
+    lastCall.current.isNew = true;
     if (isOpen) refresh();
     else expire();
-  }, [reloadWith, isOpen, refresh, expire]);
+  }, [reloadWith, isOpen, refresh, expire, lastCall]);
 
   const latest = useRef({tab, keyOf, wordOf});
   latest.current = {tab, keyOf, wordOf};
   const renew = useCallback(
     async (changed: Row) => {
-      isNew.current = true;
+      lastCall.current.isNew = true;
       const {tab, keyOf, wordOf} = latest.current;
       for (const [key, expireTab] of expiry) if (key !== tab.key) expireTab();
       if (!wordOf) return refresh();
@@ -79,19 +78,11 @@ export function useTabRows<Row>(state: TabState<Row>) {
         now ? rows.map(other => (isIt(other) ? now : other)) : rows.filter(other => !isIt(other)),
       );
     },
-    [expiry, refresh, setRows],
+    [expiry, refresh, setRows, lastCall],
   );
 
   // The row that the buyer has opened, or done something with.
   const touched = useRef<Row>(undefined);
-  useOnReturn(
-    () => {
-      if (refreshOnReturn && !isNew.current) lookAgain();
-    },
-    () => {
-      isNew.current = false;
-    },
-  );
   async function lookAgain() {
     if (!isOpen) return expire();
     if (!wordOf || rows.length <= FEW_PAGES * pageSize) return refresh();
