@@ -20,11 +20,11 @@ type Props = {
   /** The place of the tab that is open at first. */
   first?: number;
   /** Of the line under the open tab, in place of the brand's green. */
-  colour?: string;
+  color?: string;
 };
 
 /** Lists side by side, of which one shows. Each keeps its rows and its place while another does. */
-export function ListTabs({tabs, first = 0, colour}: Props) {
+export function ListTabs({tabs, first = 0, color}: Props) {
   const styles = useStyles(createStyles);
   return (
     <Tabs
@@ -35,7 +35,7 @@ export function ListTabs({tabs, first = 0, colour}: Props) {
         activeColor: styles.active.color,
         activeLabelStyle: styles.active,
       }}
-      indicatorStyle={colour && {backgroundColor: colour}}
+      indicatorStyle={color && {backgroundColor: color}}
     >
       {tabs.map(({key, title, count, list}) => (
         <Tabs.TabItem key={key} activeKey={key} title={count === undefined ? title : `${title}(${count})`}>

@@ -3,11 +3,11 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {Brand} from '@/api/types/commodity';
 import type {RecommendationRow} from '@/api/types/template';
 import {GradualRows} from '@/components/GradualRows';
+import {ageOf} from '@/components/NewsCard';
 import {PictureCard} from '@/components/PictureCard';
 import {_normalizeList, ProductCardList} from '@/components/ProductCard';
 import {ShopItem} from '@/components/ShopItem';
 import {type Theme, useStyles} from '@/components/theme';
-import {dateFormat, getDateDiff} from '@/services/dates';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, joinTexts} from '@/services/text';
 import {BrandGroupCard} from './BrandGroupCard';
@@ -76,15 +76,15 @@ function QualityRecommendNews({data}: {data: Rows<4>}) {
       rowHeight={112}
       rowStyle={styles.row}
       keyOf={({id}) => id}
-      renderItem={news => <NewsCard news={news} />}
+      renderItem={news => <RecommendedNews news={news} />}
     />
   );
 }
 
-function NewsCard({news}: {news: Rows<4>[number]}) {
+function RecommendedNews({news}: {news: Rows<4>[number]}) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const {id, imageUrl, title, columnName, createTime, readCount} = news;
+  const {id, imageUrl, title, columnName, readCount} = news;
   return (
     <PictureCard
       picture={imageUrl}
@@ -99,7 +99,7 @@ function NewsCard({news}: {news: Rows<4>[number]}) {
         </Text>
       )}
       <View style={styles.newsFoot}>
-        <Text style={styles.hint}>{getDateDiff(dateFormat(createTime))}</Text>
+        <Text style={styles.hint}>{ageOf(news)}</Text>
         <Text style={styles.hint}>{joinTexts(readCount ?? 0, formatMessage({id: 'shop.other.browse'}))}</Text>
       </View>
     </PictureCard>

@@ -108,8 +108,6 @@ export const formInfo: Record<keyof typeof model, string> = {
   'formInfo.address.tel': 'Contact number',
   'formInfo.address.backInfo': 'Return shipping information',
   'formInfo.name.pel': 'Please enter a name',
-  'formInfo.btn.next': 'Next',
-  'formInfo.btn.previous': 'Previous',
   'formInfo.logOff.title': 'Close account',
   'formInfo.logOff.go': 'Close',
   'formInfo.logOff.apply': 'Close your account',

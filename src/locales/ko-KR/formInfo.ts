@@ -107,8 +107,6 @@ export const formInfo: Record<keyof typeof model, string> = {
   'formInfo.address.tel': '연락처',
   'formInfo.address.backInfo': '상품 반송 정보',
   'formInfo.name.pel': '이름을 입력하세요',
-  'formInfo.btn.next': '다음',
-  'formInfo.btn.previous': '이전',
   'formInfo.logOff.title': '회원 탈퇴',
   'formInfo.logOff.go': '탈퇴하기',
   'formInfo.logOff.apply': '회원 탈퇴 신청',

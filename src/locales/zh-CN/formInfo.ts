@@ -105,8 +105,6 @@ export const formInfo = {
   'formInfo.address.tel': '联系电话',
   'formInfo.address.backInfo': '商品寄回信息',
   'formInfo.name.pel': '请输入名字',
-  'formInfo.btn.next': '下一步',
-  'formInfo.btn.previous': '上一步',
   'formInfo.logOff.title': '账号注销',
   'formInfo.logOff.go': '去注销',
   'formInfo.logOff.apply': '申请注销账号',

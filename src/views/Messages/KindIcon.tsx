@@ -5,8 +5,8 @@ import type {Kind} from './kinds';
 type Props = {kind: Kind; size: number; isUnread?: boolean};
 
 /** A kind of messages at a glance, with a dot while there is something new. */
-export const KindIcon = ({kind: {icon, colour}, size, isUnread = false}: Props) => (
-  <View style={[styles.circle, {width: size, height: size, borderRadius: size / 2, backgroundColor: colour}]}>
+export const KindIcon = ({kind: {icon, color}, size, isUnread = false}: Props) => (
+  <View style={[styles.circle, {width: size, height: size, borderRadius: size / 2, backgroundColor: color}]}>
     <Icons {...(icon as IconsProps)} size={Math.round(size * 0.5)} color="#FFFFFF" />
     {isUnread && <View style={styles.dot} />}
   </View>

@@ -22,7 +22,7 @@ export default function LogOff() {
       title={formatMessage({id: 'formInfo.logOff.apply'})}
       buttons={[
         {
-          label: formatMessage({id: 'formInfo.btn.next'}),
+          label: formatMessage({id: 'shop.btn.next'}),
           onPress: () =>
             isAgreed
               ? navigation.navigate('LogOffReason')

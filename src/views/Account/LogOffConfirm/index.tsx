@@ -48,7 +48,7 @@ export default observer(function LogOffConfirm({route}: PageProps<AccountParams,
       title={formatMessage({id: 'formInfo.logOff.confirm'})}
       buttons={[
         {
-          label: formatMessage({id: 'formInfo.btn.previous'}),
+          label: formatMessage({id: 'electronicSignature.btn.Previous'}),
           plain: true,
           onPress: () => navigation.goBack(),
         },

@@ -15,12 +15,12 @@ export default function LogOffReason() {
       title={formatMessage({id: 'formInfo.logOff.reason'})}
       buttons={[
         {
-          label: formatMessage({id: 'formInfo.btn.previous'}),
+          label: formatMessage({id: 'electronicSignature.btn.Previous'}),
           plain: true,
           onPress: () => navigation.goBack(),
         },
         {
-          label: formatMessage({id: 'formInfo.btn.next'}),
+          label: formatMessage({id: 'shop.btn.next'}),
           onPress: () => navigation.navigate('LogOffConfirm', {reason: reason.trim()}),
         },
       ]}

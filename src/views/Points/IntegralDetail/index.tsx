@@ -38,7 +38,7 @@ export default function IntegralDetail({route}: PageProps<PointsParams, 'Integra
         }
       />
       <ListTabs
-        colour={POINTS_COLOR}
+        color={POINTS_COLOR}
         tabs={SCOPES.map(({scope, title}) => ({
           key: scope,
           title: formatMessage({id: title}),

@@ -10,9 +10,9 @@ import {useLoaded} from '@/services/useLoaded';
 import type {PointsOrderData} from '../routes';
 import type {PointsKind} from './usePointsPurchase';
 
-const KINDS: {kind: PointsKind; title: TextId; icon: 'star' | 'user'; colour: string}[] = [
-  {kind: 'platformScore', title: 'shop.integral.platform', icon: 'star', colour: '#EA8000'},
-  {kind: 'memberScore', title: 'shop.integral.member', icon: 'user', colour: '#2F70DA'},
+const KINDS: {kind: PointsKind; title: TextId; icon: 'star' | 'user'; color: string}[] = [
+  {kind: 'platformScore', title: 'shop.integral.platform', icon: 'star', color: '#EA8000'},
+  {kind: 'memberScore', title: 'shop.integral.member', icon: 'user', color: '#2F70DA'},
 ];
 
 type Props = {
@@ -37,7 +37,7 @@ export function PointsKinds({vendor, total, chosen, onChoose}: Props) {
   return (
     <SectionCard title={formatMessage({id: 'shop.pay.way'})} bodyStyle={styles.body}>
       <View accessibilityRole="radiogroup">
-        {KINDS.map(({kind, title, icon, colour}) => {
+        {KINDS.map(({kind, title, icon, color}) => {
           const score = scores && (Number(scores[kind]) || 0);
           const isChosen = kind === chosen;
           return (
@@ -48,7 +48,7 @@ export function PointsKinds({vendor, total, chosen, onChoose}: Props) {
               onPress={() => onChoose(kind)}
               style={styles.kind}
             >
-              <View style={[styles.icon, {backgroundColor: colour}]}>
+              <View style={[styles.icon, {backgroundColor: color}]}>
                 <Icons name={icon} size={14} color="#FFFFFF" />
               </View>
               <View style={styles.texts}>
