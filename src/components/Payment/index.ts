@@ -6,6 +6,7 @@ export {PayWayPickerSheet} from './PayWayPickerSheet';
 export {askPhoneCode, PhoneCodeModal} from './PhoneCodeModal';
 export {shortBody} from './payBody';
 export * from './payWays';
+export {payWithPassword} from './payWithPassword';
 export {SupplierWaySheet} from './SupplierWaySheet';
 export {useAlipay} from './useAlipay';
 export {orderPage, useCreateOnce} from './useCreateOnce';

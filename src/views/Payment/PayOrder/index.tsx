@@ -3,11 +3,10 @@ import {useState} from 'react';
 import {PublicApi} from '@/api';
 import {Dialog} from '@/components/Dialog';
 import {Toast} from '@/components/kit';
-import {CHECKOUT_PAGES, orderPage, PayInputPopup, shortBody} from '@/components/Payment';
-import {encryptedByAES} from '@/services/cipher';
+import {CHECKOUT_PAGES, orderPage, PayInputPopup, payWithPassword, shortBody} from '@/components/Payment';
 import {writeMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS, hasEndedLogin} from '@/services/request';
+import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useResetRoute} from '@/services/useResetRoute';
 import {useSave} from '@/services/useSave';
@@ -44,17 +43,15 @@ export default observer(function PayOrder() {
   });
 
   const [pay, isPaying] = useSave(
-    async (code: string, clear: () => void) => {
-      try {
-        const payPassword = encryptedByAES(code);
-        return await PublicApi.postOrderMobileCreateBuyerPay({...shortBody(order), payPassword});
-      } catch (failure) {
-        if (hasEndedLogin(failure)) clear();
-        // Paid or not: the order tells.
-        else resetRoute([...CHECKOUT_PAGES, 'MycommodityDetails'], [orderPage(order.orderIds)]);
-        throw failure;
-      }
-    },
+    (code: string, clear: () => void) =>
+      payWithPassword(
+        payPassword => PublicApi.postOrderMobileCreateBuyerPay({...shortBody(order), payPassword}),
+        {
+          code,
+          clear,
+          look: () => resetRoute([...CHECKOUT_PAGES, 'MycommodityDetails'], [orderPage(order.orderIds)]),
+        },
+      ),
     {
       onRefused: why => {
         setIsAsking(false);

@@ -8,11 +8,11 @@ import {
   CreditPay,
   OfflinePay,
   type PayWayOptionValue,
+  payWithPassword,
   WechatPay,
-} from '@/components/Payment/payWays';
-import {encryptedByAES} from '@/services/cipher';
+} from '@/components/Payment';
 import {usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS, hasEndedLogin} from '@/services/request';
+import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useStackReset} from '@/services/useStackReset';
@@ -51,18 +51,9 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
   const success = formatMessage({id: 'workbench.zhifuchenggong'});
 
   const [payByPassword, isPaying] = useSave(
-    async (code: string, clear: () => void) => {
+    (code: string, clear: () => void) => {
       setFault('');
-      try {
-        const reply = await send(encryptedByAES(code));
-        if (reply.code !== CODE_SUCCESS) clear();
-        return reply;
-      } catch (failure) {
-        clear();
-        // Paid or not: the list of payments tells.
-        if (!hasEndedLogin(failure)) toPayments();
-        throw failure;
-      }
+      return payWithPassword(send, {code, clear, look: toPayments});
     },
     {
       success,

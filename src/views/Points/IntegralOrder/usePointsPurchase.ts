@@ -3,10 +3,9 @@ import {PublicApi} from '@/api';
 import type {OrderCreateResult} from '@/api/types/order';
 import {Dialog} from '@/components/Dialog';
 import {Toast} from '@/components/kit';
-import {orderPage, useCreateOnce} from '@/components/Payment';
-import {encryptedByAES} from '@/services/cipher';
+import {orderPage, payWithPassword, useCreateOnce} from '@/components/Payment';
 import {usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS, hasEndedLogin} from '@/services/request';
+import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useResetRoute} from '@/services/useResetRoute';
 import {useSave} from '@/services/useSave';
@@ -48,21 +47,15 @@ export function usePointsPurchase(order: PreparedPointsOrder, kind: PointsKind |
   });
 
   const [pay, isPaying] = useSave(
-    async (code: string, clear: () => void) => {
+    (code: string, clear: () => void) => {
       if (!created || !kind) return undefined;
       const {orderIds, batchNo, payChannel, payType} = created;
-      const payPassword = encryptedByAES(code);
-      const body = {orderIds, batchNo, payChannel, payType, fundMode: FUND_MODES[kind], payPassword};
-      try {
-        const reply = await PublicApi.postOrderCreateBuyerPay(body);
-        if (reply.code !== CODE_SUCCESS) clear();
-        return reply;
-      } catch (failure) {
-        if (hasEndedLogin(failure)) clear();
-        // Paid or not: the order tells.
-        else leaveUnpaid();
-        throw failure;
-      }
+      const body = {orderIds, batchNo, payChannel, payType, fundMode: FUND_MODES[kind]};
+      return payWithPassword(payPassword => PublicApi.postOrderCreateBuyerPay({...body, payPassword}), {
+        code,
+        clear,
+        look: leaveUnpaid,
+      });
     },
     {
       onRefused: Toast.show,
