@@ -33,8 +33,6 @@ export class ConfirmOrderStore {
   orderMessage: OrderMessage = {};
   /** How many orders the buyer has made since the app started. */
   ordersMade = 0;
-  /** What the buyer has written to each vendor, by the vendor's key, until an order takes it along. */
-  remarks: Record<string, string | undefined> = {};
   /** The shop chosen for self pickup. */
   orderstore: Partial<PickupPoint> = {};
   deliveryType = 0;
@@ -56,7 +54,6 @@ export class ConfirmOrderStore {
         addressInfo: observableRef,
         invoiceInfo: observableRef,
         orderMessage: observableRef,
-        remarks: false,
         orderstore: observableRef,
         list: observableRef,
       },
@@ -156,7 +153,6 @@ export class ConfirmOrderStore {
   /** Drops the order; the reply to the last created one stays. */
   clearAll() {
     this.orderInfo = {};
-    this.remarks = {};
     this.deliveryType = 0;
     this.addressInfo = null;
     this.invoiceInfo = null;

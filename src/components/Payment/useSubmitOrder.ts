@@ -2,6 +2,7 @@ import {PublicApi} from '@/api';
 import type {OrderCreateResult} from '@/api/types/order';
 import {useResetRoute} from '@/services/useResetRoute';
 import type {StackEntry} from '@/services/useStackReset';
+import {useSettle} from '@/services/useUnsent';
 import {useStores} from '@/stores';
 import {orderBody, orderRoadOf, orderVendorOf, type PreparedOrder} from '@/stores/order/orderBody';
 import {orderPage, useCreateOnce} from './useCreateOnce';
@@ -24,6 +25,7 @@ const contentOf = ({lines}: PreparedOrder) =>
 export function useSubmitOrder({onRefused}: {onRefused?: () => void} = {}) {
   const {confirmOrderStore} = useStores();
   const {resetRoute} = useResetRoute();
+  const settle = useSettle();
   const pay = usePayment({codeTip: 'confirmOrder.creat-success-tips'});
 
   async function goOn(created: OrderCreateResult, {lines, payWay}: PreparedOrder) {
@@ -33,7 +35,7 @@ export function useSubmitOrder({onRefused}: {onRefused?: () => void} = {}) {
     const result = {orderId: orderIds[0], storeId};
     // The next pages read it from here.
     confirmOrderStore.setOrderMessage(message);
-    for (const key of Object.keys(lines)) delete confirmOrderStore.remarks[key];
+    settle();
 
     if (!paymentRequired) {
       open({name: 'SubmitSuccess', params: {...result, tradeNo, isPaid: true}});

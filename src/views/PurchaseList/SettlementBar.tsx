@@ -7,13 +7,13 @@ import {type Theme, useStyles} from '@/components/theme';
 import {subtractMoney, writeMoney} from '@/services/money';
 import {formatMessage, withColon} from '@/services/text';
 import {useList} from './ListContext';
+import {useCheckout} from './useCheckout';
 import {useLineActions} from './useLineActions';
-import {useSettle} from './useSettle';
 
 /** Ticks everything, and buys what is ticked; while the buyer tidies up, it deletes or collects that. */
 export const SettlementBar = observer(function SettlementBar() {
   const list = useList();
-  const [settle, isSettling] = useSettle();
+  const [settle, isSettling] = useCheckout();
   const edit = useEditing();
   const {allNumber} = list.totals;
   const buttons = list.isEditing

@@ -1,8 +1,10 @@
+import {NavigationRouteContext} from '@react-navigation/native';
 import {act, render, screen} from '@testing-library/react-native';
 import {observer} from 'mobx-react-lite';
 import {PublicApi} from '@/api';
 import type {AddressRecord} from '@/api/types/address';
 import {Toast} from '@/components/kit';
+import {forgetEntries} from '@/services/unsent';
 import {StoreProvider} from '@/stores';
 import type {OrderLine} from '@/stores/order/lines';
 import {RootStore} from '@/stores/rootStore';
@@ -43,6 +45,7 @@ const points = jest.spyOn(PublicApi, 'postOrderMobileCreateLrcList');
 const defaults = jest.spyOn(PublicApi, 'getLogisticsMobileReceiverAddressListDefault');
 
 beforeEach(() => {
+  forgetEntries();
   jest.spyOn(Toast, 'show').mockReturnValue(0);
   jest.spyOn(PublicApi, 'getOrderMobileCreateFindDeliveryDate').mockResolvedValue(reply(null));
   mockIsFocused.mockReturnValue(true);
@@ -55,9 +58,8 @@ beforeEach(() => {
 });
 
 /** The page, before whatever the test has the gateway answer. */
-const open = (...lines: OrderLine[]) => openIn(new RootStore(), ...lines);
-
-async function openIn(store: RootStore, ...lines: OrderLine[]) {
+async function open(...lines: OrderLine[]) {
+  const store = new RootStore();
   store.purchaseOrderStore.setShopMessageStore(
     Object.fromEntries(lines.map(one => [`shopId_${one.memberId}`, [one]])),
   );
@@ -67,9 +69,11 @@ async function openIn(store: RootStore, ...lines: OrderLine[]) {
     return null;
   });
   render(
-    <StoreProvider store={store}>
-      <Page />
-    </StoreProvider>,
+    <NavigationRouteContext value={{key: 'page', name: 'ConfirmOrder'}}>
+      <StoreProvider store={store}>
+        <Page />
+      </StoreProvider>
+    </NavigationRouteContext>,
   );
   await act(async () => {});
   return {page, store};
@@ -99,11 +103,11 @@ test('each vendor keeps his own delivery, and a remark outlives new prices', asy
 });
 
 test('a remark is there again when the buyer went back to change the goods', async () => {
-  const {page, store} = await open(line(7));
-  act(() => page.wish('shopId_7', {remark: '急'}));
+  const before = await open(line(7));
+  act(() => before.page.wish('shopId_7', {remark: '急'}));
   screen.unmount();
-  const next = await openIn(store, line(7, {count: 2}));
-  expect(next.page.order.lines.shopId_7[0]).toMatchObject({remark: '急', count: 2});
+  const {page} = await open(line(7, {count: 2}));
+  expect(page.order.lines.shopId_7[0]).toMatchObject({remark: '急', count: 2});
 });
 
 test('points take off what they are worth now; other coupons take them back', async () => {

@@ -2,6 +2,7 @@ import {useEffect, useMemo, useState} from 'react';
 import {PublicApi} from '@/api';
 import {usePageNavigation} from '@/services/navigation';
 import {useLoaded} from '@/services/useLoaded';
+import {useEntered} from '@/services/useUnsent';
 import {useStores} from '@/stores';
 import {allLines} from '@/stores/order/amounts';
 import type {OrderLine, OrderLinesByShop} from '@/stores/order/lines';
@@ -16,14 +17,15 @@ const eachShop = (lines: OrderLinesByShop, change: (shop: OrderLine[], key: stri
 
 /** The goods of the order by vendor, at the gateway's newest prices. */
 export function useOrderLines(mall: Pick<ShopAndSiteRecord, 'shopId'> | null) {
-  const {purchaseOrderStore, confirmOrderStore} = useStores();
+  const {purchaseOrderStore} = useStores();
   const navigation = usePageNavigation();
   // Read once: a page that opens above this one may begin another order there.
   const [opened] = useState(() => purchaseOrderStore.shopMessageStore ?? {});
   // Whoever went back to change the goods finds what he has written.
+  const remarks = useEntered<Record<string, string | undefined>>({});
   const [wishes, setWishes] = useState(() => {
-    const remarks = Object.entries(confirmOrderStore.remarks);
-    return Object.fromEntries(remarks.map(([key, remark]): [string, Wishes] => [key, {remark}]));
+    const written = Object.entries(remarks.value);
+    return Object.fromEntries(written.map(([key, remark]): [string, Wishes] => [key, {remark}]));
   });
 
   const prices = useLoaded(
@@ -55,7 +57,7 @@ export function useOrderLines(mall: Pick<ShopAndSiteRecord, 'shopId'> | null) {
 
   function wish(key: string, part: Wishes) {
     setWishes(all => ({...all, [key]: {...all[key], ...part}}));
-    if ('remark' in part) confirmOrderStore.remarks[key] = part.remark;
+    if ('remark' in part) remarks.value = {...remarks.value, [key]: part.remark};
   }
   return {opened, lines, prices, wish};
 }

@@ -11,7 +11,7 @@ import {useList} from './ListContext';
 const MOST_LINES = 99;
 
 /** Has the gateway check the ticked lines, and goes on to checkout. They wait there already, at their newest prices. */
-export function useSettle() {
+export function useCheckout() {
   const list = useList();
   const navigation = usePageNavigation();
   const {userStore} = useStores();
