@@ -3,8 +3,9 @@ import type {AfterSaleKind} from '../../src/services/afterSale/kinds';
 import {type HeldApplication, makeApplication} from '../state/afterSaleRecords';
 import * as road from '../state/afterSaleRoad';
 import {type AfterSaleStep, stepsOf} from '../state/afterSaleSteps';
-import {type HeldOrder, timeText} from '../state/orders';
+import {timeText} from '../state/orders';
 import type {Member} from './members';
+import type {HeldOrder} from './orderStages';
 import {sampleOrders} from './orders';
 
 const REASONS: Record<AfterSaleKind, string[]> = {

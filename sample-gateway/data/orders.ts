@@ -1,7 +1,7 @@
 import type {BuyerOrderDelivery, BuyerOrderProduct} from '../../src/api/types/order';
-import type {HeldOrder, Stage} from '../state/orders';
 import {type Goods, goodsByIds} from './goods';
 import type {Member} from './members';
+import type {HeldOrder, Stage} from './orderStages';
 import {pointsGoods} from './points';
 import {shopRecord, shops} from './shops';
 import {logisticsOf, skusOf} from './skus';

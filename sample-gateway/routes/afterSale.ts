@@ -2,6 +2,7 @@ import type {Attachment, Evaluation, Journey, QueueRow} from '../../src/api/type
 import type {AfterSaleOrder, OrderPayment} from '../../src/api/types/order';
 import type {AfterSaleKind} from '../../src/services/afterSale/kinds';
 import {paymentNodes, reasonsOf} from '../data/afterSales';
+import type {HeldOrder} from '../data/orderStages';
 import {type Fields, type MemberCall, memberGet, memberPost, page, Refusal, type Route} from '../route';
 import {addApplication, applicationOf, appliedCount, removeApplication, waitingAt} from '../state/afterSale';
 import {
@@ -15,7 +16,7 @@ import {
 } from '../state/afterSaleRecords';
 import {complete, revise, submit} from '../state/afterSaleRoad';
 import {type AfterSaleStep, statusOf} from '../state/afterSaleSteps';
-import {buyerRecord, type HeldOrder, orderOf} from '../state/orders';
+import {buyerRecord, orderOf} from '../state/orders';
 
 const QUEUE = {current: 'id', pageSize: 'id', applyAbstract: 'text?'} satisfies Fields;
 const EXCHANGE = 2;

@@ -1,3 +1,4 @@
+import {type HeldOrder, STAGES, type Stage} from '../data/orderStages';
 import {paymentOf} from '../data/orderTerms';
 import {skuById} from '../data/skus';
 import {memberGet, memberPost, page, type Route} from '../route';
@@ -11,15 +12,7 @@ import {
   refundOrder,
   submitOrder,
 } from '../state/orderSteps';
-import {
-  buyerRecord,
-  type HeldOrder,
-  orderOf,
-  ordersOf,
-  STAGES,
-  type Stage,
-  sendOrders,
-} from '../state/orders';
+import {buyerRecord, orderOf, ordersOf, sendOrders} from '../state/orders';
 import {documentOf} from '../state/purchaseOrders';
 
 const BUYER = '/order/mobile/buyer';

@@ -1,8 +1,8 @@
 import type {PurchaseOrderForm} from '../../src/api/types/order';
+import type {HeldOrder, Stage} from '../data/orderStages';
 import {type Fields, get, type MemberCall, memberGet, memberPost, page, Refusal, type Route} from '../route';
 import {generateOrder, updateOrder} from '../state/generatedOrders';
-import type {Stage} from '../state/orders';
-import {duePayment, type HeldOrder, orderOf, ordersOf, removeOrder, sendOrders} from '../state/orders';
+import {duePayment, orderOf, ordersOf, removeOrder, sendOrders} from '../state/orders';
 import {receive, rowOf, sendPaidOrders, takeStep, waitingOrders} from '../state/purchaseOrders';
 import {pay} from '../state/trades';
 

@@ -1,8 +1,9 @@
 import type {MenuEntry, MenuGroup, OpenWork} from '../../src/api/types/workbench';
+import type {Stage} from '../data/orderStages';
 import {kept, type MemberCall, memberGet, memberPost, type Route} from '../route';
 import {dueApplications} from '../state/afterSale';
 import {documentsOf, isThrough} from '../state/inquiries';
-import {ordersOf, type Stage} from '../state/orders';
+import {ordersOf} from '../state/orders';
 
 /** The applications of the workbench, whose codes are their places, and the groups that they stand in. */
 const APPS = [

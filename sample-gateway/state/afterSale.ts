@@ -11,11 +11,11 @@
 import type {AfterSaleKind} from '../../src/services/afterSale/kinds';
 import {sampleApplications} from '../data/afterSales';
 import {members} from '../data/members';
+import type {HeldOrder} from '../data/orderStages';
 import {type Call, kept, type MemberCall, Refusal} from '../route';
 import {type HeldApplication, makeApplication, type NewApplication} from './afterSaleRecords';
 import {AFTER_SALE_STEPS, type AfterSaleStep} from './afterSaleSteps';
 import {repay} from './funds';
-import type {HeldOrder} from './orders';
 
 const state = kept(() => {
   const applications = members.flatMap(sampleApplications);

@@ -10,10 +10,11 @@ import type {
 import type {BuyerOrderProduct} from '../../src/api/types/order';
 import type {AfterSaleKind} from '../../src/services/afterSale/kinds';
 import {categories, goodsByIds} from '../data/goods';
+import type {HeldOrder} from '../data/orderStages';
 import {shops} from '../data/shops';
 import {Refusal} from '../route';
 import {type AfterSaleStep, statusOf, tasksOf} from './afterSaleSteps';
-import {type HeldOrder, timeText} from './orders';
+import {timeText} from './orders';
 
 /** Goods of an order, with how many of them the application is about. */
 export type HeldLine = ReturnType<typeof goodsLineOf> & {

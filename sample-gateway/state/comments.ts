@@ -1,7 +1,8 @@
 import type {TradeComment} from '../../src/api/types/member';
 import type {BuyerOrderProduct} from '../../src/api/types/order';
+import type {HeldOrder} from '../data/orderStages';
 import {kept, type MemberCall, Refusal} from '../route';
-import {type HeldOrder, ordersOf, timeText} from './orders';
+import {ordersOf, timeText} from './orders';
 
 type Line = {order: HeldOrder; product: BuyerOrderProduct};
 

@@ -4,11 +4,12 @@ import type {
   PurchaseOrder,
   PurchaseOrderForm,
 } from '../../src/api/types/order';
+import type {HeldOrder} from '../data/orderStages';
 import {orderLine} from '../data/orders';
 import {shopRecord, shops} from '../data/shops';
 import {skuById} from '../data/skus';
 import {type MemberCall, Refusal} from '../route';
-import {addOrder, type HeldOrder, moveOn, orderOf} from './orders';
+import {addOrder, moveOn, orderOf} from './orders';
 
 type Written = Pick<
   PurchaseOrder,

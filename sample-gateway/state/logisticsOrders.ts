@@ -4,12 +4,13 @@
  */
 import type {DeliveryBatch, ReturnJourney} from '../../src/api/types/afterSale';
 import type {LogisticsOrder, LogisticsOrderForm, ShipmentGoods} from '../../src/api/types/logistics';
+import type {HeldOrder} from '../data/orderStages';
 import {carriers} from '../data/warehouse';
 import {type Call, kept, Refusal} from '../route';
 import {applicationOf, applicationsOf} from './afterSale';
 import type {HeldApplication} from './afterSaleRecords';
 import {addLogistics} from './afterSaleRoad';
-import {type HeldOrder, ordersOf} from './orders';
+import {ordersOf} from './orders';
 import type {ReturnKind} from './warehouse';
 
 const state = kept(() => ({nextId: 7741, written: new Map<number, LogisticsOrderForm>()}));

@@ -1,15 +1,8 @@
 /** What a buyer does with his own orders, beside paying them. An order that has moved on meanwhile refuses. */
+
+import {type HeldOrder, STAGES, type Stage} from '../data/orderStages';
 import {type MemberCall, Refusal} from '../route';
-import {
-  buyerRecord,
-  type HeldOrder,
-  moveOn,
-  orderOf,
-  removeOrder,
-  STAGES,
-  type Stage,
-  timeText,
-} from './orders';
+import {buyerRecord, moveOn, orderOf, removeOrder, timeText} from './orders';
 import {takeStep} from './purchaseOrders';
 
 function orderWith(flag: 'showCancel' | 'showDelete' | 'showRefund', id: number, call: MemberCall) {

@@ -3,9 +3,10 @@
  * stage; `takeStep` moves it on, unless a colleague has done so before.
  */
 import type {Instalment, PurchaseOrder, PurchaseOrderRow} from '../../src/api/types/order';
+import {type HeldOrder, STAGES, type Stage} from '../data/orderStages';
 import {parcelOf} from '../data/orders';
 import {type Call, Refusal} from '../route';
-import {duePayment, type HeldOrder, moveOn, orderOf, ordersOf, STAGES, type Stage, timeText} from './orders';
+import {duePayment, moveOn, orderOf, ordersOf, timeText} from './orders';
 
 /** Where the contract of an order is read. */
 export const CONTRACT_PAGE = '/pages/contract';

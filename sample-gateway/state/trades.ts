@@ -1,9 +1,10 @@
 import type {BuyerPayRequest, BuyerPayResult} from '../../src/api/types/order';
+import type {HeldOrder} from '../data/orderStages';
 import {type In, kept, type MemberCall, Refusal} from '../route';
 import {sendCode, useCode as spendCode} from './codes';
 import {payFromBalance, payOnCredit} from './funds';
 import {groupRecord} from './groups';
-import {completeGroup, duePayment, type HeldOrder, moveOn, orderOf, settle} from './orders';
+import {completeGroup, duePayment, moveOn, orderOf, settle} from './orders';
 import {checkPayPassword} from './payPasswords';
 
 export const CHANNELS: Record<number, string> = {

@@ -7,12 +7,13 @@ import type {DeliveryBatch, NoteDetail} from '../../src/api/types/afterSale';
 import type {CatalogueGoods} from '../../src/api/types/commodity';
 import type {StockBill, WarehouseReceipt} from '../../src/api/types/warehouse';
 import {goods} from '../data/goods';
+import type {HeldOrder} from '../data/orderStages';
 import {shops} from '../data/shops';
 import {warehouses} from '../data/warehouse';
 import {type Call, kept, Refusal} from '../route';
 import {applicationsOf} from './afterSale';
 import {categoryName, type HeldApplication, type HeldLine} from './afterSaleRecords';
-import {type HeldOrder, orderOf} from './orders';
+import {orderOf} from './orders';
 
 /** The kinds whose goods go back. */
 export type ReturnKind = 'refund' | 'exchange';

@@ -1,4 +1,4 @@
-import type {RecommendationRow} from '@/api/types/template';
+import type {RecommendationRow} from '@/api/types/mall';
 import {HomeBottomLine, RecommendationRows} from '@/components/Recommendations';
 import {TitleTabs} from '@/components/TitleTabs';
 import {Example} from '../Example';

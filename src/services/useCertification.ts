@@ -3,8 +3,8 @@ import {Toast} from '@/components/kit';
 import {useStores} from '@/stores';
 import {isEnterprise} from './eAccount';
 import {usePageNavigation} from './navigation';
+import {forgetRemittance} from './remittance';
 import {CODE_SUCCESS} from './request';
-import {removeAsyncStorage, SIGNATURE_REMITTANCE} from './storage';
 import {formatMessage} from './text';
 import {useSave} from './useSave';
 
@@ -21,7 +21,7 @@ export function useCertification() {
   const next = (started: {signatureAuthLogId: number} | null) => {
     if (!started) return Toast.show(formatMessage({id: 'common.saveRefused'}));
     // Whatever an older application waits for counts no more.
-    removeAsyncStorage(SIGNATURE_REMITTANCE);
+    forgetRemittance();
     const {signatureAuthLogId} = started;
     const user = userStore.userInfo;
     if (user && isEnterprise(user)) {

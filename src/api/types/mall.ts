@@ -1,6 +1,9 @@
+import type {Brand, Commodity} from './commodity';
+import type {NewsRecord} from './content';
 import type {
   ActivityBlocks,
   ActivityGoodsSection,
+  BrandGroup,
   CategoryBlocks,
   ClientBlocks,
   EnterpriseBlocks,
@@ -118,6 +121,17 @@ export type ShopWithProducts = ShopRecord & {
 
 /** A shop with the goods that a template has chosen for it. */
 export type ShopWithChosenGoods = ShopRecord & {goodsVOList: ShopGoods[]};
+
+/** A row below the recommendation tabs; its `dataType` is the kind of the tab that it belongs to. */
+export type RecommendationRow =
+  | (Commodity & {dataType: 1})
+  | (ShopWithChosenGoods & {
+      dataType: 2;
+      productList: ShopWithChosenGoods['goodsVOList'];
+      productIds: number[];
+    })
+  | (BrandGroup & {dataType: 3; brandList: Brand[]})
+  | (NewsRecord & {dataType: 4});
 
 export type ChosenGoodsQuery = {
   shopId?: number;

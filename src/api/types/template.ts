@@ -1,8 +1,5 @@
 import type {PlainRecord} from '../endpoint';
-import type {Brand, Commodity} from './commodity';
 import type {Digits} from './common';
-import type {NewsRecord} from './content';
-import type {ShopWithChosenGoods} from './mall';
 
 /**
  * The blocks of a design template, as the operator has filled them in. Any block may be missing.
@@ -75,17 +72,6 @@ export type RecommendationTab = {
 export type RecommendationShop = {shopId: number; productIds: number[]};
 
 export type BrandGroup = {id: number; name: string; imageUrl?: string; brandIds?: number[]};
-
-/** A row below the recommendation tabs; its `dataType` is the kind of the tab that it belongs to. */
-export type RecommendationRow =
-  | (Commodity & {dataType: 1})
-  | (ShopWithChosenGoods & {
-      dataType: 2;
-      productList: ShopWithChosenGoods['goodsVOList'];
-      productIds: number[];
-    })
-  | (BrandGroup & {dataType: 3; brandList: Brand[]})
-  | (NewsRecord & {dataType: 4});
 
 export type EnterpriseBlocks = {
   top?: TopBlock;

@@ -4,7 +4,14 @@ import {Icons} from '@/components/kit';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
-import type {CategoryBranch} from '.';
+
+/** A category of any level. Three levels are shown. */
+export type CategoryBranch = {
+  id: number;
+  name: string;
+  imageUrl?: string;
+  children?: CategoryBranch[] | null;
+};
 
 type Props = {
   section: CategoryBranch;

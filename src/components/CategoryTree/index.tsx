@@ -6,16 +6,10 @@ import {Loaded, Nothing} from '@/components/Loaded';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import type {LoadedAnswer} from '@/services/useLoaded';
-import {Section} from './Section';
+import {type CategoryBranch, Section} from './Section';
 import {TreeSkeleton} from './TreeSkeleton';
 
-/** A category of any level. Three levels are shown. */
-export type CategoryBranch = {
-  id: number;
-  name: string;
-  imageUrl?: string;
-  children?: CategoryBranch[] | null;
-};
+export type {CategoryBranch};
 
 type Props<Branch> = {
   /** The first-level categories, as `useLoaded` gives them. */

@@ -1,7 +1,7 @@
 import {type ReactElement, useMemo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {Brand} from '@/api/types/commodity';
-import type {RecommendationRow} from '@/api/types/template';
+import type {RecommendationRow} from '@/api/types/mall';
 import {GradualRows} from '@/components/GradualRows';
 import {ageOf} from '@/components/NewsCard';
 import {PictureCard} from '@/components/PictureCard';

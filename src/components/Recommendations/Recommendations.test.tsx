@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import type {RecommendationRow} from '@/api/types/template';
+import type {RecommendationRow} from '@/api/types/mall';
 import {request} from '@/services/request';
 import {StoreProvider} from '@/stores';
 import {RootStore} from '@/stores/rootStore';

@@ -1,11 +1,7 @@
 import {useCallback, useRef, useState} from 'react';
 import {PublicApi} from '@/api';
-import type {
-  BrandGroup,
-  RecommendationRow,
-  RecommendationShop,
-  RecommendationTab,
-} from '@/api/types/template';
+import type {RecommendationRow} from '@/api/types/mall';
+import type {BrandGroup, RecommendationShop, RecommendationTab} from '@/api/types/template';
 import {MOST_GOODS, PICKED} from '@/components/SuggestedGoods/goodsArea';
 import {CODE_SUCCESS} from '@/services/request';
 import {useStores} from '@/stores';

@@ -5,11 +5,11 @@ import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {applicationToGoOn} from '@/services/remittance';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 import {PASSED, REFUSED} from '../codes';
-import {applicationToGoOn} from '../remittance';
 import {SignatureStep} from '../SignatureStep';
 import {useSignatureEnd} from '../useSignatureEnd';
 
