@@ -47,7 +47,7 @@ export function BottomBar({buttons, children, mark}: Props) {
               disabled={disabled}
               loading={loading}
               onPress={onPress}
-              customStyle={[styles.button, unready && styles.unready]}
+              customStyle={[styles.button, offered.length === 1 && styles.only, unready && styles.unready]}
             >
               {label}
             </AppButton>
@@ -77,5 +77,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     besideContent: {flexGrow: 1, flexShrink: 1, flexDirection: 'row', minWidth: 96},
     // A label of two lines makes all of them higher.
     button: {flexGrow: 1, minHeight: 44, paddingHorizontal: paddings['padding-xxs'], paddingVertical: 4},
+    only: {paddingHorizontal: paddings['padding-s']},
     unready: {borderColor: fonts.black4, backgroundColor: fonts.black4},
   });

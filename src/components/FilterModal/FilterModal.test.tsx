@@ -67,9 +67,11 @@ describe('the filters of a worklist', () => {
 });
 
 test('a shortcut opens another list, and leaves the present one alone', () => {
+  const onClose = jest.fn();
   render(
     <FilterModal.Shortcut
       visible
+      onClose={onClose}
       current="WaitAddedOrder"
       dataSource={[
         {name: 'components.copy.text', path: 'WaitAddedOrder'},
@@ -79,6 +81,8 @@ test('a shortcut opens another list, and leaves the present one alone', () => {
   );
   tap('复制');
   expect(mockNavigate).not.toHaveBeenCalled();
+  expect(onClose).not.toHaveBeenCalled();
   tap('提示');
   expect(mockNavigate).toHaveBeenCalledWith('WaitAuditOrderOne');
+  expect(onClose).toHaveBeenCalled();
 });

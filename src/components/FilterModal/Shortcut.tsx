@@ -21,7 +21,10 @@ export function Shortcut({dataSource, current, renderHeaderComponent, visible, o
   const navigation = usePageNavigation();
 
   function open(path: keyof AppParams) {
-    if (path !== current) (navigation.navigate as (code: string) => void)(path);
+    if (path === current) return;
+    // Who comes back finds the list, not the way that he took.
+    onClose?.();
+    (navigation.navigate as (code: string) => void)(path);
   }
 
   return (

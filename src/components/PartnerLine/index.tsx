@@ -19,7 +19,7 @@ export function PartnerLine({logo, name, state}: Props) {
     <View style={styles.line}>
       <View style={styles.partner}>
         <PreviewImage source={logo} width={16} height={16} />
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
         <Icons name="right" size={12} color={science.fonts.black4} />

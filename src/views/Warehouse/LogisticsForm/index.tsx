@@ -1,9 +1,9 @@
 import {useRef, useState} from 'react';
-import {StyleSheet, Text} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import {ChoiceSheet} from '@/components/ChoiceSheet';
 import {FormFrame} from '@/components/FormFrame';
-import {Toast, whenValid} from '@/components/kit';
+import {Text, Toast, whenValid} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {type FormCard, RowForm} from '@/components/RowForm';
 import {science} from '@/components/theme';

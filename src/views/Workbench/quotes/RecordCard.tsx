@@ -35,35 +35,39 @@ export function RecordCard({row, state, otherState, isQuotation, hasShortHours, 
           </View>
           <Text style={styles.otherState}>{otherState}</Text>
         </View>
-        <View style={styles.title}>
-          {isQuotation && <Mark of="quotation" />}
-          <Text numberOfLines={1} style={styles.details}>
-            {details}
-          </Text>
-        </View>
-        <View style={[styles.body, isQuotation && styles.indented]}>
-          <View style={styles.facts}>
-            <View style={styles.fact}>
-              <Icons name="clockcircleo" size={14} color={science.fonts.black3} />
-              <TimeLeft until={quotationAsTime} isShort={hasShortHours} />
+        <View style={styles.record}>
+          {isQuotation && (
+            <View style={styles.marks}>
+              <Mark of="quotation" />
+              <Mark of="request" />
             </View>
-            <View style={styles.fact}>
-              <Icons name="user" size={14} color={science.fonts.black3} />
-              <Text numberOfLines={1} style={styles.member}>
-                {memberName}
-              </Text>
-            </View>
-          </View>
-          <PreviewImage source={imgUrl} width={56} height={56} />
-        </View>
-        {isQuotation && (
-          <View style={styles.title}>
-            <Mark of="request" />
-            <Text numberOfLines={1} style={styles.request}>
+          )}
+          <View style={styles.about}>
+            <Text numberOfLines={1} style={styles.details}>
               {details}
             </Text>
+            <View style={styles.body}>
+              <View style={styles.facts}>
+                <View style={styles.fact}>
+                  <Icons name="clockcircleo" size={14} color={science.fonts.black3} />
+                  <TimeLeft until={quotationAsTime} isShort={hasShortHours} />
+                </View>
+                <View style={styles.fact}>
+                  <Icons name="user" size={14} color={science.fonts.black3} />
+                  <Text numberOfLines={1} style={styles.member}>
+                    {memberName}
+                  </Text>
+                </View>
+              </View>
+              <PreviewImage source={imgUrl} width={56} height={56} />
+            </View>
+            {isQuotation && (
+              <Text numberOfLines={1} style={styles.request}>
+                {details}
+              </Text>
+            )}
           </View>
-        )}
+        </View>
       </Tappable>
       {action && (
         <View style={styles.foot}>
@@ -95,11 +99,12 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
     badge: {flexGrow: 1, flexShrink: 1, alignItems: 'flex-start'},
     otherState: {flexShrink: 1, fontSize: 12, textAlign: 'right', color: fonts.black3},
-    title: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
-    details: {flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
-    request: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: fonts.black3},
+    record: {flexDirection: 'row', gap: margins['margin-xs']},
+    marks: {justifyContent: 'space-between'},
+    about: {flex: 1, gap: margins['margin-s']},
+    details: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
+    request: {fontSize: 12, lineHeight: 20, color: fonts.black3},
     body: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
-    indented: {paddingLeft: MARK + margins['margin-xs']},
     facts: {flex: 1, gap: margins['margin-xs']},
     fact: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     member: {flex: 1, fontSize: 12, lineHeight: 18, color: fonts.black3},

@@ -81,7 +81,9 @@ export default function RefundConfirmTransferred({
             <>
               <SectionCard bodyStyle={styles.rows}>
                 <Cell>
-                  <CellItem title={formatMessage({id: 'shop.receipt.time'})} value={shown.refundTime} />
+                  {shown.refundTime && (
+                    <CellItem title={formatMessage({id: 'shop.receipt.time'})} value={shown.refundTime} />
+                  )}
                   <CellItem
                     title={formatMessage({id: 'shop.refund.certificate'})}
                     label={
@@ -92,9 +94,7 @@ export default function RefundConfirmTransferred({
                   />
                 </Cell>
               </SectionCard>
-              <PaymentCard refund={shown} currency={formatMessage({id: 'common.unit$'})}>
-                <CellItem title={formatMessage({id: 'shop.pay.time'})} />
-              </PaymentCard>
+              <PaymentCard refund={shown} currency={formatMessage({id: 'common.unit$'})} />
             </>
           )}
         </RefundTabs>

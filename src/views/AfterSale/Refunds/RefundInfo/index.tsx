@@ -25,11 +25,13 @@ export default function RefundInfo({route}: PageProps<AfterSaleRefundsParams, 'R
             const proofs = refund.payProve?.fileList ?? [];
             return (
               <>
-                <SectionCard bodyStyle={styles.rows}>
-                  <Cell>
-                    <CellItem title={formatMessage({id: 'shop.receipt.time'})} value={refund.refundTime} />
-                  </Cell>
-                </SectionCard>
+                {refund.refundTime && (
+                  <SectionCard bodyStyle={styles.rows}>
+                    <Cell>
+                      <CellItem title={formatMessage({id: 'shop.receipt.time'})} value={refund.refundTime} />
+                    </Cell>
+                  </SectionCard>
+                )}
                 <PaymentCard refund={refund}>
                   {proofs.length > 0 && (
                     <CellItem

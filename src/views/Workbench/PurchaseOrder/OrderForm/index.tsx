@@ -123,7 +123,7 @@ export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...t
                   Boolean(value) && {
                     kind: 'custom' as const,
                     label: formatMessage({id: label}),
-                    children: <Text style={styles.fact}>{value}</Text>,
+                    children: value,
                   },
               ),
             ],

@@ -1,12 +1,11 @@
 import {useWatch} from 'react-hook-form';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {InquirySupplier} from '@/api/types/inquiry';
 import {BottomBar} from '@/components/BottomBar';
 import {sendOnce} from '@/components/Dialog/sendOnce';
 import {InputScrollView, Toast, whenValid} from '@/components/kit';
 import {type FormCard, RowForm} from '@/components/RowForm';
-import {type Theme, useStyles} from '@/components/theme';
 import {UploadImage} from '@/components/UploadImage';
 import {usePageNavigation} from '@/services/navigation';
 import type {ApiReply} from '@/services/request';
@@ -33,7 +32,6 @@ const tooLong = (summary: string) => {
 type Props = Partial<DocumentParams> & {source: RfqSource};
 
 export function RfqForm({source, id, refresh}: Props) {
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   // New requests are told apart by their goods.
   const request = id ?? source.inquiryListProductRequests?.map(({productId}) => productId).join();
@@ -113,7 +111,7 @@ export function RfqForm({source, id, refresh}: Props) {
                   Boolean(source.memberName) && {
                     kind: 'custom',
                     label: text('workbench.beixunjiahuiyuan'),
-                    children: <Text style={styles.member}>{source.memberName}</Text>,
+                    children: source.memberName,
                   },
                   {
                     name: 'details',
@@ -192,8 +190,4 @@ export function RfqForm({source, id, refresh}: Props) {
   );
 }
 
-const createStyles = ({fonts}: Theme) =>
-  StyleSheet.create({
-    member: {flexShrink: 1, fontSize: 14, textAlign: 'right', color: fonts.black2},
-    overlapping: {marginTop: -OVERLAP},
-  });
+const styles = StyleSheet.create({overlapping: {marginTop: -OVERLAP}});
