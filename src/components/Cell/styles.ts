@@ -6,7 +6,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     block: {paddingHorizontal: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
     border: {borderBottomWidth: 0.5, borderBottomColor: colors.border},
     line: {flexDirection: 'row', alignItems: 'center', paddingVertical: 15},
-    icon: {alignSelf: 'flex-start', marginLeft: margins['margin-xxs'], marginRight: margins['margin-xs']},
+    icon: {marginLeft: margins['margin-xxs'], marginRight: margins['margin-xs']},
     left: {flex: 1},
     title: {fontSize: 14, fontWeight: '400', color: fonts.black1},
     value: {fontSize: 14, fontWeight: '400', color: fonts.black3},

@@ -1,35 +1,33 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
+import {type IconName, Icons} from '@/components/kit';
 
-/** The mark of each way to pay: a letter on its colour. */
+/** The mark of each way to pay: a glyph on its colour. */
 const MARKS = {
-  alipay: ['支', '#1677FF'],
-  wechat: ['微', '#07C160'],
-  unionPay: ['银', '#D9303E'],
-  balance: ['￥', '#F59A23'],
-  transfer: ['汇', '#5B8FF9'],
-  credit: ['信', '#00A98F'],
-  cash: ['货', '#8C6DD7'],
-  platformPoints: ['积', '#EB9B00'],
-  memberPoints: ['会', '#EB9B00'],
-} as const;
+  alipay: ['alipay', '#1677FF'],
+  wechat: ['wechat', '#07C160'],
+  unionPay: ['creditcard', '#D9303E'],
+  balance: ['wallet', '#F59A23'],
+  transfer: ['bank', '#5B8FF9'],
+  credit: ['accountbook', '#00A98F'],
+  cash: ['truck', '#8C6DD7'],
+  platformPoints: ['gift', '#EB9B00'],
+  memberPoints: ['crown', '#EB9B00'],
+} as const satisfies Record<string, [IconName, string]>;
 
 export type PayWayMark = keyof typeof MARKS;
 
 export function PayWayIcon({mark, size = 28}: {mark: PayWayMark; size?: number}) {
-  const [letter, backgroundColor] = MARKS[mark];
+  const [glyph, backgroundColor] = MARKS[mark];
   return (
     <View
       aria-hidden
       style={[styles.mark, {width: size, height: size, borderRadius: size / 4, backgroundColor}]}
     >
-      <Text allowFontScaling={false} style={[styles.letter, {fontSize: size * 0.55, lineHeight: size}]}>
-        {letter}
-      </Text>
+      <Icons name={glyph} size={Math.round(size * 0.64)} color="#FFFFFF" />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   mark: {alignItems: 'center', justifyContent: 'center'},
-  letter: {fontWeight: '600', color: '#FFFFFF'},
 });

@@ -215,8 +215,9 @@ export class PurchaseListModel {
   }
 }
 
-/** A vendor without anything to tick counts as ticked. */
-export const isShopTicked = (shop: ShopMessage) => shop.selectCommodity.length === selectableIds(shop).length;
+/** A vendor whose goods are all sold out has nothing to tick, and no tick. */
+export const isShopTicked = (shop: ShopMessage) =>
+  shop.selectCommodity.length > 0 && shop.selectCommodity.length === selectableIds(shop).length;
 
 const mapValues = <Value, Next>(record: Record<string, Value>, change: (value: Value, key: string) => Next) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value, key)]));

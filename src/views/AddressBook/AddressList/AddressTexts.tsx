@@ -12,11 +12,7 @@ export function AddressTexts({address}: {address: AddressRecord}) {
   return (
     <>
       <View style={styles.head}>
-        {Boolean(name) && (
-          <Text numberOfLines={1} style={styles.name}>
-            {name}
-          </Text>
-        )}
+        {Boolean(name) && <Text style={styles.name}>{name}</Text>}
         <Text style={styles.phone}>{address.phone}</Text>
         {Boolean(address.isDefault) && (
           <TagLabel type="success" name={formatMessage({id: 'formInfo.status.default'})} />

@@ -13,8 +13,6 @@ type Props = {order: BuyerOrder; onDeliveryTime: () => void; onInvoice: () => vo
 type Fact = {
   label: TextId;
   value?: string | number | null;
-  /** Shown also without a value. */
-  isAlways?: boolean;
   onPress?: () => void;
 };
 
@@ -31,8 +29,8 @@ export function FactsCard({order, onDeliveryTime, onInvoice}: Props) {
     {label: 'order.detailInfo.digest', value: order.digest},
     {
       label: 'order.detailInfo.deliverDate',
-      value: order.deliverDate,
-      isAlways: true,
+      // Also who has chosen none can choose one here.
+      value: order.deliverDate || formatMessage({id: 'confirmOrder.un-select'}),
       onPress: onDeliveryTime,
     },
     {label: 'order.detailInfo.remark', value: requirement?.remark},
@@ -54,7 +52,8 @@ export function FactsCard({order, onDeliveryTime, onInvoice}: Props) {
     {label: 'order.detailInfo.receiptTime', value: dayOf(order.receiptTime)},
     {label: 'order.detailInfo.archiveTime', value: dayOf(order.archiveTime)},
   ];
-  const isTold = ({value, isAlways}: Fact) => isAlways || Boolean(value);
+  const isTold = ({value}: Fact) => Boolean(value);
+  const receipts = (order.deliveries ?? []).filter(({receiveBill}) => receiveBill);
   const rows = (list: Fact[]) =>
     list
       .filter(isTold)
@@ -73,14 +72,15 @@ export function FactsCard({order, onDeliveryTime, onInvoice}: Props) {
           <FactRow
             label={formatMessage({id: 'order.receipts'})}
             value={
-              <View style={styles.pictures}>
-                {(order.deliveries ?? []).map(
-                  ({batchNo, receiveBill}) =>
-                    Boolean(receiveBill) && (
-                      <PreviewImage key={batchNo} canPreview source={receiveBill} width={60} height={60} />
-                    ),
-                )}
-              </View>
+              receipts.length ? (
+                <View style={styles.pictures}>
+                  {receipts.map(({batchNo, receiveBill}) => (
+                    <PreviewImage key={batchNo} canPreview source={receiveBill} width={60} height={60} />
+                  ))}
+                </View>
+              ) : (
+                formatMessage({id: 'confirmOrder.not-yet'})
+              )
             }
           />
           {isUnfolded && rows(payFacts)}
