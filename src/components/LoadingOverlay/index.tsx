@@ -15,8 +15,8 @@ function set(instance: Instance | undefined, isShown: boolean) {
 }
 
 /**
- * Covers a page while something that it sends is under way. The page places it once, and calls
- * `LoadingOverlay.show()` before the request and `LoadingOverlay.hide()` after it, whatever came of it.
+ * Covers a page while something that it sends is under way. The page places it once, and hands each request to
+ * `LoadingOverlay.during(…)`.
  */
 export function LoadingOverlay() {
   const [isShown, setIsShown] = useState(false);
@@ -50,6 +50,16 @@ LoadingOverlay.show = () => set(instances.at(-1), true);
 
 // A page may have opened another one before its request ended: the overlay that is up is the one to take down.
 LoadingOverlay.hide = () => set(instances.filter(({isShown}) => isShown).at(-1), false);
+
+/** Shows it until the call has ended, whatever came of it. */
+LoadingOverlay.during = async <Answer,>(call: Promise<Answer>): Promise<Answer> => {
+  LoadingOverlay.show();
+  try {
+    return await call;
+  } finally {
+    LoadingOverlay.hide();
+  }
+};
 
 const styles = StyleSheet.create({
   box: {

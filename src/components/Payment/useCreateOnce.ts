@@ -51,18 +51,9 @@ export function useCreateOnce<Order, Result extends Created>(options: Options<Or
   const {confirmOrderStore} = useStores();
   const created = useRef<Partial<Created>>(undefined);
 
-  async function send(order: Order) {
-    LoadingOverlay.show();
-    try {
-      return await create(order);
-    } finally {
-      LoadingOverlay.hide();
-    }
-  }
-
   return useSubmit(async (order: Order) => {
     if (created.current) return resetRoute(pages, [orderPage(created.current.orderIds)]);
-    const reply = await sendOnce(() => send(order), {
+    const reply = await sendOnce(() => LoadingOverlay.during(create(order)), {
       content: contentOf(order),
       question: 'payOrder.maybe-created',
       lookText: 'payOrder.look-at-orders',

@@ -37,17 +37,8 @@ function unpaid(why: string | undefined): PayOutcome {
 }
 
 /** The page waits for the gateway's answer; with a paying app or a question above it, it is free. */
-async function whileWaiting<Answer>(call: Promise<Answer>): Promise<Answer> {
-  LoadingOverlay.show();
-  try {
-    return await call;
-  } finally {
-    LoadingOverlay.hide();
-  }
-}
-
 const payCall = (body: object): Promise<ApiReply<BuyerPayResult>> =>
-  whileWaiting(PublicApi.postOrderMobileCreateBuyerPay(body as BuyerPayRequest));
+  LoadingOverlay.during(PublicApi.postOrderMobileCreateBuyerPay(body as BuyerPayRequest));
 
 const hasAnswer = ({code, data}: ApiReply<BuyerPayResult>) => code === CODE_SUCCESS && Boolean(data);
 
@@ -129,7 +120,7 @@ export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?
     if (!verificationCode) return UNPAID;
     Toast.show(formatMessage({id: 'payOrder.paying'}));
     const {tradeNo} = reply.data;
-    const {code, message} = await whileWaiting(
+    const {code, message} = await LoadingOverlay.during(
       PublicApi.postPayEAccountAllInPayConfirmPay({tradeCode: tradeNo, verificationCode}),
     );
     return code === CODE_SUCCESS ? {kind: 'paid', tradeNo} : unpaid(message);

@@ -44,11 +44,7 @@ type FormProps<Values extends FieldValues> = {
 };
 
 export function EntryForm<Values extends FieldValues>({form, cards, save}: FormProps<Values>) {
-  async function saveCovered(values: Values) {
-    LoadingOverlay.show();
-    await save(values);
-    LoadingOverlay.hide();
-  }
+  const saveCovered = (values: Values) => LoadingOverlay.during(save(values));
   return (
     <>
       <InputScrollView>

@@ -25,16 +25,10 @@ export const ShopCouponSheet = observer(function ShopCouponSheet({
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const list = coupons.of(shopKey);
-  const [receive] = useSave(
-    async (coupon: OfferedCoupon) => {
-      LoadingOverlay.show();
-      return coupons.receive(coupon).finally(LoadingOverlay.hide);
-    },
-    {
-      success: formatMessage({id: 'payOrder.receive-success'}),
-      tell: (_, coupon) => coupons.markReceived(coupon),
-    },
-  );
+  const [receive] = useSave((coupon: OfferedCoupon) => LoadingOverlay.during(coupons.receive(coupon)), {
+    success: formatMessage({id: 'payOrder.receive-success'}),
+    tell: (_, coupon) => coupons.markReceived(coupon),
+  });
 
   function press(coupon: OfferedCoupon) {
     const {completeReceive, couponId, belongType} = coupon;

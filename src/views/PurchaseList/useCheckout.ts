@@ -22,16 +22,11 @@ export function useCheckout() {
       Toast.show(formatMessage({id: allNumber ? 'payOrder.max-limie' : 'payOrder.select-number'}));
       return undefined;
     }
-    LoadingOverlay.show();
-    try {
-      // A line may have been sold out or cut down meanwhile: then the buyer looks again.
-      if (!(await list.havePrices()) || list.totals.allNumber !== allNumber) return undefined;
-      const vendors = fnGetCheckPar(pickOrderLines(list.shops));
-      return await PublicApi.postOrderMobileCreateCheck({shopId: userStore.shopAndSite?.shopId, vendors});
-    } finally {
-      LoadingOverlay.hide();
-    }
+    // A line may have been sold out or cut down meanwhile: then the buyer looks again.
+    if (!(await list.havePrices()) || list.totals.allNumber !== allNumber) return undefined;
+    const vendors = fnGetCheckPar(pickOrderLines(list.shops));
+    return PublicApi.postOrderMobileCreateCheck({shopId: userStore.shopAndSite?.shopId, vendors});
   }
 
-  return useSave(check, {next: () => navigation.navigate('ConfirmOrder')});
+  return useSave(() => LoadingOverlay.during(check()), {next: () => navigation.navigate('ConfirmOrder')});
 }

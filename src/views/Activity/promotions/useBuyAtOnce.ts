@@ -25,25 +25,22 @@ export function useBuyAtOnce() {
   const {purchaseOrderStore} = useStores();
   const navigation = usePageNavigation();
 
-  const [buy] = useSubmit(async ({skuIds, giftIds = [], toLine}: Purchase) => {
-    LoadingOverlay.show();
-    try {
-      const wanted = skuIds.map(Number);
-      const skus = await findSkus([...wanted, ...giftIds.map(Number)]);
-      // Part of what was asked for is no order: the buyer would pay for something else.
-      if (!wanted.length || !wanted.every(id => skus.has(id))) {
-        Toast.show(formatMessage({id: 'discount.buy.refused'}));
-        return;
-      }
-      // Meanwhile the buyer may have gone elsewhere.
-      if (!navigation.isFocused()) return;
-      const bought = [...skus.values()].filter(({id}) => wanted.includes(Number(id)));
-      purchaseOrderStore.setShopMessageStore(byVendor(bought.map(sku => toLine(sku, skus))));
-      navigation.navigate('ConfirmOrder');
-    } finally {
-      LoadingOverlay.hide();
+  async function toCheckout({skuIds, giftIds = [], toLine}: Purchase) {
+    const wanted = skuIds.map(Number);
+    const skus = await findSkus([...wanted, ...giftIds.map(Number)]);
+    // Part of what was asked for is no order: the buyer would pay for something else.
+    if (!wanted.length || !wanted.every(id => skus.has(id))) {
+      Toast.show(formatMessage({id: 'discount.buy.refused'}));
+      return;
     }
-  });
+    // Meanwhile the buyer may have gone elsewhere.
+    if (!navigation.isFocused()) return;
+    const bought = [...skus.values()].filter(({id}) => wanted.includes(Number(id)));
+    purchaseOrderStore.setShopMessageStore(byVendor(bought.map(sku => toLine(sku, skus))));
+    navigation.navigate('ConfirmOrder');
+  }
+
+  const [buy] = useSubmit((purchase: Purchase) => LoadingOverlay.during(toCheckout(purchase)));
   return buy;
 }
 

@@ -17,15 +17,6 @@ function refuse(why?: string) {
   Toast.show(why || formatMessage({id: 'common.saveRefused'}));
 }
 
-async function whileWaiting<Answer>(call: Promise<Answer>): Promise<Answer> {
-  LoadingOverlay.show();
-  try {
-    return await call;
-  } finally {
-    LoadingOverlay.hide();
-  }
-}
-
 /** Puts money on an asset account. It goes back to the account once WeChat says that it is paid. */
 export function useAssetRecharge(memberAssetAccountId: number) {
   const navigation = usePageNavigation();
@@ -60,7 +51,7 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
 
   /** The provider takes money for usable accounts with a phone only. */
   async function isReady(): Promise<boolean> {
-    const record = member ?? (await whileWaiting(PublicApi.postPayAllInPayGetMemberInfo())).data;
+    const record = member ?? (await LoadingOverlay.during(PublicApi.postPayAllInPayGetMemberInfo())).data;
     if (!record) refuse();
     else if (record.accountStatus !== USABLE) Toast.show(formatMessage({id: 'pay.funds.freeze'}));
     else if (!record.phone) Toast.show(formatMessage({id: 'eAccount.bindPhoneFirst'}));
@@ -84,7 +75,9 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
     }
     closeSheet();
     if (way === 'WECHATPAY_MINIPROGRAM_ORG') return byMiniProgram(money, way);
-    const reply = await whileWaiting(PublicApi.postPayMobileEAccountAllInPayRecharge({money, type: way}));
+    const reply = await LoadingOverlay.during(
+      PublicApi.postPayMobileEAccountAllInPayRecharge({money, type: way}),
+    );
     const {param, tradeCode} = reply.data ?? {};
     if (reply.code !== CODE_SUCCESS) return refuse(reply.message);
     if (way === 'QUICKPAY_VSP' && tradeCode) setTrade(tradeCode);
@@ -96,7 +89,7 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
   const [confirm] = useSubmit(async (verificationCode: string) => {
     if (!trade) return;
     const call = PublicApi.postPayMobileEAccountAllInPayConfirmPay({tradeCode: trade, verificationCode});
-    const {code, message, data} = await whileWaiting(call).catch(error => {
+    const {code, message, data} = await LoadingOverlay.during(call).catch(error => {
       // The code can't be tried again. Whether it was paid, only the account can tell.
       setTrade(undefined);
       if (!hasEndedLogin(error)) leave();

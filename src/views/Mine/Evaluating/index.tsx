@@ -47,11 +47,10 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
         if (goods.phase === 'failed') goods.reload();
         return undefined;
       }
-      LoadingOverlay.show();
       const {orderProductId} = goods.data;
       const pics = pictures.filter(({status}) => status === 'done').map(({uri}) => uri);
-      return PublicApi.postMemberMobileCommentSave({orderProductId, star: star + 1, comment, pics}).finally(
-        LoadingOverlay.hide,
+      return LoadingOverlay.during(
+        PublicApi.postMemberMobileCommentSave({orderProductId, star: star + 1, comment, pics}),
       );
     },
     {

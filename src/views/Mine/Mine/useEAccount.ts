@@ -35,9 +35,6 @@ export function useEAccount() {
       navigation.dispatch(CommonActions.navigate(eAccountPage(record, isEnterprise(user))));
   }
 
-  const [submit] = useSubmit(async () => {
-    LoadingOverlay.show();
-    await open().finally(LoadingOverlay.hide);
-  });
+  const [submit] = useSubmit(() => LoadingOverlay.during(open()));
   return submit;
 }
