@@ -1,4 +1,4 @@
-import {type DependencyList, useCallback, useEffect, useMemo, useRef, useState} from 'react';
+import {type DependencyList, useCallback, useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from './request';
 import {formatMessage} from './text';
 import {useAskOnReturn} from './useAskOnReturn';
@@ -9,6 +9,9 @@ type Held<Data> = {
   /** What the gateway said when it refused, or that a login is needed; nothing where no answer came. */
   why?: string;
 };
+
+/** `question`: what it answers. */
+type Kept<Data> = Held<Data> & {question: object};
 
 /** An answer as `Loaded` shows it. */
 export type LoadedAnswer<Data> = Held<Data> & {reload: () => Promise<void>};
@@ -34,36 +37,40 @@ export function useLoaded<Data>(
   latest.current = ask;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what his call depends on.
   const question = useMemo(() => ({}), inputs);
-  const [loaded, setLoaded] = useState<Held<Data> & {question: object}>({question, phase: 'loading'});
+  const [loaded, setLoaded] = useState<Kept<Data>>({question, phase: 'loading'});
   const calls = useRef(0);
   const last = useAskOnReturn(refreshOnReturn, () => reload());
 
   const reload = useCallback(async () => {
     const number = ++calls.current;
     last.current = {isNew: true, lacksLogin: false};
-    setLoaded(old => {
-      const data = keepsOld || old.question === question ? old.data : undefined;
-      return {question, data, phase: data === undefined ? 'loading' : 'refreshing'};
-    });
     const call = latest.current();
+    const known = (old: Kept<Data>) => (keepsOld || old.question === question ? old.data : undefined);
+    if (!call) return setLoaded(old => ({question, data: known(old), phase: 'ready'}));
+    setLoaded(old => {
+      const phase = old.data === undefined ? 'loading' : 'refreshing';
+      // A new question shows as such by itself: the page is not drawn a second time for it.
+      return old.question !== question || old.phase === phase ? old : {question, data: old.data, phase};
+    });
     let failure: unknown;
-    const reply = await call?.catch(error => {
+    const reply = await call.catch(error => {
       failure = error;
       return null;
     });
     if (number !== calls.current) return;
-    const hasFailed = call !== undefined && reply?.code !== CODE_SUCCESS;
+    const hasFailed = reply?.code !== CODE_SUCCESS;
     const lacksLogin = hasEndedLogin(failure);
     if (hasFailed) last.current = {isNew: false, lacksLogin};
-    setLoaded(({data}) => ({
+    setLoaded(old => ({
       question,
-      data: hasFailed || !reply ? data : reply.data,
+      data: hasFailed || !reply ? known(old) : reply.data,
       phase: hasFailed ? 'failed' : 'ready',
       why: lacksLogin ? formatMessage({id: 'myCardBag.word.title'}) : hasFailed ? reply?.message : undefined,
     }));
   }, [question, keepsOld, last]);
 
-  useEffect(() => {
+  // The call goes out before what is drawn meanwhile is on screen.
+  useLayoutEffect(() => {
     reload();
     return () => {
       calls.current++;

@@ -1,4 +1,4 @@
-import {type DependencyList, useCallback, useEffect, useMemo, useRef, useState} from 'react';
+import {type DependencyList, useCallback, useLayoutEffect, useMemo, useRef, useState} from 'react';
 import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from './request';
 import {formatMessage} from './text';
 import {useAskOnReturn} from './useAskOnReturn';
@@ -91,7 +91,8 @@ export function usePagedList<Row>(
       lastCall.current = {isNew: true, lacksLogin: false};
       Object.assign(now, {busy: phase, isWaiting: false});
       setHeld(old => {
-        if (old.asked === asked) return {...old, phase};
+        // The first call finds its phase: the page is not drawn a second time for it.
+        if (old.asked === asked) return old.phase === phase ? old : {...old, phase};
         if (keepsOld && old.rows.length) return {...old, asked, phase: 'loadingMore'};
         return {...NOTHING, rows: [], asked, phase};
       });
@@ -159,15 +160,16 @@ export function usePagedList<Row>(
   }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question starts from nothing.
-  useEffect(
+  useLayoutEffect(
     () => () => {
       Object.assign(run.current, {call: run.current.call + 1, busy: '', page: 0, hasMore: true});
       isFresh.current = false;
     },
     [asked, pageSize],
   );
+  // The call goes out before what is drawn meanwhile is on screen.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question is asked at once.
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isEnabled || isFresh.current) return;
     isFresh.current = true;
     refresh();

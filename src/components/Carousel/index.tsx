@@ -89,7 +89,11 @@ export function Carousel<Item>({
   }
 
   return (
-    <View style={[styles.carousel, style]} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
+    <View
+      style={[styles.carousel, style]}
+      // Under another page it has no width: its slides stay until the buyer is back.
+      onLayout={({nativeEvent}) => setWidth(old => nativeEvent.layout.width || old)}
+    >
       {width > 0 && (
         <ScrollView
           ref={scroll}

@@ -5,6 +5,7 @@ import {
   startTransition,
   useContext,
   useEffect,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
@@ -13,6 +14,9 @@ import {Dimensions, type StyleProp, StyleSheet, View, type ViewStyle} from 'reac
 import {WaitingContext} from '@/components/NearScreen';
 import {type Line, linesOf} from '@/services/lines';
 import {type Range, rangeNear} from './rangeNear';
+
+/** In screens from the top edge. */
+const FIRST_FRAME = 0.5;
 
 type Props<Item> = {
   data: Item[];
@@ -68,6 +72,18 @@ function useRangeNear(heights: () => number[]) {
   const frame = useRef<View>(null);
   const [range, setRange] = useState<Range>({from: 0, to: waiting ? 0 : Number.POSITIVE_INFINITY});
   const wanted = useRef(range);
+
+  // The first frame has rows in the upper half of the screen. What follows them comes as soon as that is drawn.
+  const hasRows = heights().length > 0;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it looks once, when there are rows.
+  useLayoutEffect(() => {
+    if (!waiting || !hasRows || wanted.current.to) return;
+    const place = frame.current?.getBoundingClientRect?.();
+    if (!place?.width) return;
+    const screen = Dimensions.get('window').height;
+    wanted.current = rangeNear(place.top, heights(), screen, wanted.current, FIRST_FRAME);
+    setRange(wanted.current);
+  }, [waiting, hasRows]);
 
   useEffect(() => {
     if (!waiting) return undefined;

@@ -6,6 +6,7 @@ import {BlockBoundary} from '@/components/BlockBoundary';
 import {ModalWindow} from '@/components/ModalWindow';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {formatMessage} from '@/services/text';
+import {useHasOpened} from '@/services/useHasOpened';
 import {useIsOnScreen} from '@/services/useIsOnScreen';
 import {useBackKey} from './useBackKey';
 
@@ -31,11 +32,13 @@ export type OverlayProps = {
 };
 
 /**
- * The layer on which popups stand: a dim mask over the page, and their content above it. While hidden it takes no
- * room and no touches; the content stays as it was left. It keeps clear of the phone's keyboard, and closes when its
- * content fails.
+ * The layer on which popups stand: a dim mask over the page, and their content above it. The content is built when it
+ * first shows. While hidden it takes no room and no touches; the content stays as it was left. It keeps clear of the
+ * phone's keyboard, and closes when its content fails.
  */
-export function Overlay({
+export const Overlay = (props: OverlayProps) => (useHasOpened(props.visible) ? <Layer {...props} /> : null);
+
+function Layer({
   visible: isWanted = false,
   position = 'bottom',
   onClick,

@@ -45,6 +45,9 @@ export type RowsProps<Row> = {
   ref?: Ref<FlatList>;
 } & Pick<FlatListProps<unknown>, 'onScroll' | 'keyboardShouldPersistTaps' | 'accessibilityRole' | 'testID'>;
 
+/** As many as a phone shows of cards. Where they leave room, the next ones come with the following frame. */
+const FIRST_ROWS = 4;
+
 /** The sticky head takes the first line of the list. */
 const STICKY_HEAD = {key: 'sticky head'};
 
@@ -71,6 +74,7 @@ export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
   const rowList = (
     <FlatList<Line<Row> | typeof STICKY_HEAD>
       windowSize={7}
+      initialNumToRender={FIRST_ROWS}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       {...rest}

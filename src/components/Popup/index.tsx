@@ -25,7 +25,7 @@ export type PopupProps = Omit<SlideUpPanelProps, 'style' | 'maskStyle'> & {
 
 /**
  * A panel from below with whatever a page puts in it. It is never higher than the screen: its body scrolls, while title
- * and footer stay, also above the keyboard. The content is there with the page and keeps its state.
+ * and footer stay, also above the keyboard. The content is built when it first opens, and keeps its state.
  */
 export function Popup({
   title,

@@ -5,6 +5,7 @@ import {useStatusBarHeight} from '@/components/Header';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {Overlay} from '@/components/Overlay';
 import {type Theme, useStyles} from '@/components/theme';
+import {useHasOpened} from '@/services/useHasOpened';
 
 type Props = {
   visible: boolean;
@@ -20,7 +21,9 @@ const SLIDE = 300;
 const PAGE_BESIDE = 40;
 
 /** The panel that slides in from the right over the whole page. Its content is made anew each time it opens. */
-export function SidePanel({visible, onClose, isSecond = false, children}: Props) {
+export const SidePanel = (props: Props) => (useHasOpened(props.visible) ? <Panel {...props} /> : null);
+
+function Panel({visible, onClose, isSecond = false, children}: Props) {
   const styles = useStyles(createStyles);
   const {width} = useWindowDimensions();
   const {statusBarHeight} = useStatusBarHeight();

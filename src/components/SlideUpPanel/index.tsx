@@ -5,6 +5,7 @@ import {AboveBottomBar} from '@/components/AboveBottomBar';
 import {onNativeDriver} from '@/components/nativeDriver';
 import {Overlay, type OverlayProps} from '@/components/Overlay';
 import {type Theme, useStyles} from '@/components/theme';
+import {useHasOpened} from '@/services/useHasOpened';
 
 export type SlideUpPanelProps = Pick<
   OverlayProps,
@@ -33,7 +34,10 @@ const PAGE_ABOVE = 44;
  * higher than the screen or what the keyboard leaves of it: then those of its children get smaller that can
  * (`flexShrink: 1`).
  */
-export function SlideUpPanel({
+export const SlideUpPanel = (props: SlideUpPanelProps) =>
+  useHasOpened(props.visible) ? <Panel {...props} /> : null;
+
+function Panel({
   visible = false,
   zIndex,
   useModal,

@@ -20,7 +20,7 @@ const LINE_HEIGHT = 140;
 
 type Props = {isLoggedIn: boolean; coupons: ShopCoupons; onShowCoupons: (shopKey: string) => void};
 
-/** The purchase list, a card for each vendor. Only cards near the screen are drawn. */
+/** The purchase list, a card for each vendor. Only what is near the screen is drawn. */
 export const ListRows = observer(function ListRows({isLoggedIn, coupons, onShowCoupons}: Props) {
   const styles = useStyles(createStyles);
   const list = useList();
@@ -64,7 +64,14 @@ export const ListRows = observer(function ListRows({isLoggedIn, coupons, onShowC
 
 const Blocks = observer(function Blocks({shopKey}: {shopKey: string}) {
   const blocks = useWatched(({shops}) => (shops[shopKey] ? blocksOf(shops[shopKey]) : []), [shopKey]);
-  return blocks.map(block => <ListBlock key={block.key} shopKey={shopKey} block={block} />);
+  return (
+    <GradualRows
+      data={blocks}
+      keyOf={({key}) => key}
+      rowHeight={({ids}) => ids.length * LINE_HEIGHT}
+      renderItem={block => <ListBlock shopKey={shopKey} block={block} />}
+    />
+  );
 });
 
 const createStyles = ({colors, margins, paddings}: Theme) =>

@@ -1,5 +1,5 @@
 import {autorun} from 'mobx';
-import {useEffect, useMemo} from 'react';
+import {useEffect, useLayoutEffect, useMemo} from 'react';
 import {onEvent} from '@/services/events';
 import {useIsOnScreen} from '@/services/useIsOnScreen';
 import {useStores} from '@/stores';
@@ -36,7 +36,7 @@ export function usePurchaseList(params: PurchaseListParams['Purchase']) {
   useEffect(() => onEvent('purchaseOrderChange', () => list.edit(false)), [list]);
 
   const isAsked = isOnScreen && userId !== undefined;
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isAsked) return;
     confirmOrderStore.setInvoiceInfo(null);
     confirmOrderStore.setPaymentInfo(null);

@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import type {ReactNode} from 'react';
+import {memo, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BlockBoundary} from '@/components/BlockBoundary';
 import {Empty} from '@/components/Empty';
@@ -147,7 +147,7 @@ const Icons = observer(function Icons({product}: {product: Product}) {
 });
 
 /** The goods as far as the tapped card knows them, until all of it is there. */
-function HeadOnItsWay({card}: Pick<Arrival, 'card'>) {
+const HeadOnItsWay = memo(function HeadOnItsWay({card}: Pick<Arrival, 'card'>) {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.waiting}>
@@ -162,7 +162,7 @@ function HeadOnItsWay({card}: Pick<Arrival, 'card'>) {
       </View>
     </View>
   );
-}
+});
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({

@@ -108,16 +108,16 @@ export function useProductDetail(kind: ProductKind, ids: ProductIds, arrival: Ar
     if (marketingCampaign) setFavouredId(old => old ?? favoured ?? 0);
   }, [marketingCampaign, favoured]);
 
-  const {memberId, memberRoleId, isMemberPrice} = productInfo ?? {};
+  const {memberId, memberRoleId} = (productInfo?.isMemberPrice && productInfo) || {};
   const credit = useLoaded(
     () =>
-      userInfo && isMemberPrice
+      userInfo && memberId
         ? PublicApi.getMemberManageUpperCreditParamGet({
             parentMemberId: String(memberId),
             parentMemberRoleId: String(memberRoleId),
           })
         : undefined,
-    [userInfo, isMemberPrice, memberId, memberRoleId],
+    [userInfo, memberId, memberRoleId],
   );
   const parameter = Number(credit.data?.parameter) || 1;
   /** What the vendor charges this member, as 0.9; missing when it is the ordinary price. */

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {memo, useState} from 'react';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Carousel} from '@/components/Carousel';
 import {PageCount} from '@/components/Carousel/PageCount';
@@ -12,7 +12,7 @@ const LEAST_HEIGHT = 359;
 const TURN = 3000;
 
 /** The pictures of the goods. A tap opens them in the full screen. */
-export function DetailBanner({banner}: {banner: string[]}) {
+export const DetailBanner = memo(function DetailBanner({banner}: {banner: string[]}) {
   const styles = useStyles(createStyles);
   const [opened, setOpened] = useState<number>();
   // Most pictures are square, and fill the width.
@@ -48,7 +48,7 @@ export function DetailBanner({banner}: {banner: string[]}) {
       />
     </View>
   );
-}
+});
 
 const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
