@@ -1,4 +1,6 @@
 import {type ComponentType, useEffect, useState} from 'react';
+import {ActivityIndicator, StyleSheet} from 'react-native';
+import {science} from '@/components/theme';
 
 /** What draws a page. `preload` makes its code ready before it opens; what can't be had is asked for again then. */
 export type PageComponent<Props> = ComponentType<Props> & {preload?: () => Promise<void>};
@@ -47,6 +49,21 @@ class PageCode<Props> {
   }
 }
 
+/** Most pages are there before anybody would miss them. */
+const PATIENCE = 300;
+
+/** Says over a slow connection that the page is coming. */
+function OnItsWay() {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate ? (
+    <ActivityIndicator size="large" color={science.colors.primary} style={styles.middle} />
+  ) : null;
+}
+
 function LatePage<Props extends object>({code, props}: {code: PageCode<Props>; props: Props}) {
   const [arrival] = useState(() => code.fetch());
   // What this page has drawn counts: the code may arrive before the effect runs, when somebody else has asked for it.
@@ -58,7 +75,7 @@ function LatePage<Props extends object>({code, props}: {code: PageCode<Props>; p
 
   // The page's boundary tells it and offers another try, which loads anew.
   if (failure) throw failure;
-  return code.component ? <code.component {...props} /> : null;
+  return code.component ? <code.component {...props} /> : <OnItsWay />;
 }
 
 /** A page whose code loads when it first opens, or with `preload`; in the browser from a file of its own. */
@@ -68,3 +85,5 @@ export function page<Props extends object>(load: () => Promise<PageModule<Props>
     preload: () => code.fetch().catch(() => undefined),
   });
 }
+
+const styles = StyleSheet.create({middle: {flex: 1}});
