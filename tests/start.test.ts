@@ -107,7 +107,7 @@ test('a page opened during the splash stays, with the main tabs beneath', async 
   const page = await open();
   await page.getByRole('button', {name: '跳过'}).waitFor();
   await openPage(page, 'HelpCenter');
-  await page.waitForTimeout(5500);
+  await page.getByText(/^跳过/).waitFor({state: 'detached'});
   await page.getByRole('button', {name: '返回'}).click();
   await page.getByRole('tab', {name: '分类'}).waitFor();
 });

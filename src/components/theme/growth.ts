@@ -3,3 +3,6 @@
  * others in one row. All else that a buyer reads grows as he chose.
  */
 export const FRAME_GROWTH = 1.3;
+
+/** The same for what is large already: the amount or number that a page is about. */
+export const HEADLINE_GROWTH = 1.5;

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
 import {Header} from '@/components/Header';
-import {type Theme, useStyles} from '@/components/theme';
+import {HEADLINE_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 
 type Props = {
@@ -27,7 +27,7 @@ export function RecordPage({title, mark, name, amount, status, rows}: Props) {
             {mark}
             <Text style={styles.name}>{name}</Text>
           </View>
-          <Text maxFontSizeMultiplier={1.5} style={styles.amount}>
+          <Text maxFontSizeMultiplier={HEADLINE_GROWTH} style={styles.amount}>
             {amount}
           </Text>
           {status && <Text style={[styles.status, {color: status.color}]}>{status.text}</Text>}

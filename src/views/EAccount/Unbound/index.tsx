@@ -5,7 +5,7 @@ import {BottomBar} from '@/components/BottomBar';
 import {askAndSend} from '@/components/Dialog/askAndSend';
 import {Header} from '@/components/Header';
 import {PhoneCodeModal} from '@/components/Payment';
-import {type Theme, useStyles} from '@/components/theme';
+import {HEADLINE_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation, useReplacePage} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -48,7 +48,7 @@ export default function Unbound({route: {params}}: PageProps<EAccountParams, 'Un
         <Text style={styles.caption}>
           {formatMessage({id: isPhone ? 'eAccount.currentPhone' : 'eAccount.currentCard'})}
         </Text>
-        <Text maxFontSizeMultiplier={1.5} style={styles.number}>
+        <Text maxFontSizeMultiplier={HEADLINE_GROWTH} style={styles.number}>
           {isPhone ? `+86 ${phone}` : bankNo}
         </Text>
       </View>

@@ -3,7 +3,7 @@ import {AppButton} from '@/components/AppButton';
 import {Icons, Toast} from '@/components/kit';
 import {NoticeBar} from '@/components/NoticeBar';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {HEADLINE_GROWTH, type Theme, useStyles} from '@/components/theme';
 import type {Money} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, withColon} from '@/services/text';
@@ -62,7 +62,7 @@ export function BalanceCard({account, bizUserId, retry}: Props) {
         <View style={[styles.line, styles.main]}>
           <View style={styles.amountArea}>
             <Text style={styles.label}>{formatMessage({id: 'pay.balance.remainder'}) + yuan}</Text>
-            <Text maxFontSizeMultiplier={1.5} style={styles.amount}>
+            <Text maxFontSizeMultiplier={HEADLINE_GROWTH} style={styles.amount}>
               {amount(account && usableOf(account, Boolean(bizUserId)))}
             </Text>
           </View>

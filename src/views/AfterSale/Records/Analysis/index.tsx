@@ -110,7 +110,7 @@ export default function Analysis({route}: Props) {
                   percent={applied ? (line.deliveryCount / applied) * 100 : 0}
                   customRenderText={
                     <View style={styles.ring}>
-                      <Text maxFontSizeMultiplier={1} style={styles.ringLabel}>
+                      <Text allowFontScaling={false} style={styles.ringLabel}>
                         {formatMessage({id: texts.applied})}
                       </Text>
                       <FrameText style={styles.ringCount}>{applied}</FrameText>
