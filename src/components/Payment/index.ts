@@ -10,6 +10,7 @@ export {payWithPassword} from './payWithPassword';
 export {SupplierWaySheet} from './SupplierWaySheet';
 export {useAlipay} from './useAlipay';
 export {orderPage, useCreateOnce} from './useCreateOnce';
+export {usePasswordCheck} from './usePasswordCheck';
 export {type PayOutcome, usePayment} from './usePayment';
 export {usePayWay} from './usePayWay';
 export {CHECKOUT_PAGES, useSubmitOrder} from './useSubmitOrder';

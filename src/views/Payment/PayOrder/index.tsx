@@ -1,12 +1,16 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {PublicApi} from '@/api';
-import {Dialog} from '@/components/Dialog';
 import {Toast} from '@/components/kit';
-import {CHECKOUT_PAGES, orderPage, PayInputPopup, payWithPassword, shortBody} from '@/components/Payment';
+import {
+  CHECKOUT_PAGES,
+  orderPage,
+  PayInputPopup,
+  payWithPassword,
+  shortBody,
+  usePasswordCheck,
+} from '@/components/Payment';
 import {writeMoney} from '@/services/money';
-import {usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useResetRoute} from '@/services/useResetRoute';
 import {useSave} from '@/services/useSave';
@@ -20,9 +24,9 @@ import {useAccount} from './useAccount';
 export default observer(function PayOrder() {
   const {confirmOrderStore} = useStores();
   const order = confirmOrderStore.orderMessage;
-  const navigation = usePageNavigation();
   const {resetRoute} = useResetRoute();
   const account = useAccount(order);
+  const hasPassword = usePasswordCheck();
   const [isAsking, setIsAsking] = useState(false);
 
   const [askPassword, isChecking] = useSubmit(async () => {
@@ -31,15 +35,7 @@ export default observer(function PayOrder() {
       Toast.show(account.why || formatMessage({id: 'components.networkRetry.tips.1'}));
       return account.reload();
     }
-    // A refusal has been told as that of any reading call.
-    const {code, data} = await PublicApi.getMemberMobileSecurityGet();
-    if (code !== CODE_SUCCESS) return;
-    if (data?.hasPayPassword) return setIsAsking(true);
-    Dialog.info({
-      title: '',
-      content: formatMessage({id: 'payOrder.un-pass'}),
-      onOk: () => navigation.navigate('Paycode'),
-    });
+    if (await hasPassword()) setIsAsking(true);
   });
 
   const [pay, isPaying] = useSave(

@@ -1,6 +1,5 @@
 import {useState} from 'react';
 import {PublicApi} from '@/api';
-import {Dialog} from '@/components/Dialog';
 import {Toast} from '@/components/kit';
 import {
   BalancePay,
@@ -9,6 +8,7 @@ import {
   OfflinePay,
   type PayWayOptionValue,
   payWithPassword,
+  usePasswordCheck,
   WechatPay,
 } from '@/components/Payment';
 import {usePageNavigation} from '@/services/navigation';
@@ -36,6 +36,7 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
   const {returnTo} = useStackReset();
   const {wxPay} = useWechat();
   const {confirmOrderStore, userStore} = useStores();
+  const hasPassword = usePasswordCheck();
   const [isAsking, setIsAsking] = useState(false);
   const [fault, setFault] = useState('');
 
@@ -65,16 +66,9 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
   const [payOnDelivery, isOrdering] = useSave(() => send(), {success, tell: refresh, next: toPayments});
 
   async function askPassword() {
-    // A refusal has been told as that of any reading call.
-    const {code, data} = await PublicApi.getMemberMobileSecurityGet();
-    if (code !== CODE_SUCCESS) return;
+    if (!(await hasPassword())) return;
     setFault('');
-    if (data?.hasPayPassword) return setIsAsking(true);
-    Dialog.info({
-      title: '',
-      content: formatMessage({id: 'workbench.weishezhizhifumima'}),
-      onOk: () => navigation.navigate('Paycode'),
-    });
+    setIsAsking(true);
   }
 
   async function payByWechat() {
