@@ -1,5 +1,5 @@
-import {useState} from 'react';
 import {SkuPopup, type SkuPopupProps} from '@/components/SkuPopup';
+import {useHasOpened} from '@/services/useHasOpened';
 import type {SkuRecord} from './skus';
 import type {Product} from './useProductDetail';
 
@@ -11,9 +11,7 @@ type Props = Pick<SkuPopupProps<SkuRecord>, 'visible' | 'onClose'> &
  * first opens, as the page has enough to draw before.
  */
 export function SkuPanel({product, ...rest}: Props) {
-  const [isBuilt, setIsBuilt] = useState(false);
-  if (rest.visible && !isBuilt) setIsBuilt(true);
-  if (!isBuilt) return null;
+  if (!useHasOpened(rest.visible)) return null;
   return (
     <SkuPopup
       productInfo={{...product.productInfo}}
