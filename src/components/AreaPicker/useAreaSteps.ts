@@ -4,7 +4,7 @@ import type {AreaLevel} from '@/services/deliveryTo';
 import {CODE_SUCCESS} from '@/services/request';
 import {useLoaded} from '@/services/useLoaded';
 import type {AreaLevels} from './levels';
-import {useAnswers} from './useAnswers';
+import {useAreaAnswers} from './useAreaAnswers';
 
 const codesOf = (areas: AreaLevel[]) => areas.map(({code}) => code).join();
 
@@ -24,7 +24,7 @@ export function useAreaSteps(levels: AreaLevels, value: AreaLevel[], onChoose: (
     }
   }
 
-  const ask = useAnswers(levels);
+  const ask = useAreaAnswers(levels);
   const parent = chosen[level - 1]?.code ?? '';
   const areas = useLoaded(() => ask(level, parent), [ask, level, parent]);
 

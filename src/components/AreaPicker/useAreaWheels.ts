@@ -3,7 +3,7 @@ import type {Area} from '@/api/types/area';
 import type {AreaLevel} from '@/services/deliveryTo';
 import {CODE_SUCCESS} from '@/services/request';
 import type {AreaLevels} from './levels';
-import {useAnswers} from './useAnswers';
+import {useAreaAnswers} from './useAreaAnswers';
 
 type Column = {areas: Area[]; chosen: number};
 type Wheels = {columns: Column[]; phase: 'loading' | 'failed' | 'ready'};
@@ -11,7 +11,7 @@ type Wheels = {columns: Column[]; phase: 'loading' | 'failed' | 'ready'};
 /** Columns of areas, each within what the one before it has chosen. They start from `value` at each opening. */
 export function useAreaWheels(levels: AreaLevels, value: AreaLevel[], isOpen: boolean) {
   const [{columns, phase}, setWheels] = useState<Wheels>({columns: [], phase: 'loading'});
-  const ask = useAnswers(levels);
+  const ask = useAreaAnswers(levels);
   const latest = useRef({levels, value});
   latest.current = {levels, value};
   /** A later turn makes the answers to an earlier one void. */

@@ -18,7 +18,7 @@ import {useLoaded} from '@/services/useLoaded';
 import {useSubmit} from '@/services/useSubmit';
 import {Equity} from './Equity';
 import {MembershipBanner} from './MembershipBanner';
-import {useApplication} from './useApplication';
+import {useApplyForMembership} from './useApplyForMembership';
 import {useShopOfOwner} from './useShopOfOwner';
 
 /** The agreement of a shop's members, among the platform's notices. */
@@ -46,7 +46,7 @@ export const ApplyComponent = observer(function ApplyComponent({
     () => PublicApi.getMemberMobileInfoApplyRights({upperMemberId: memberId, upperRoleId: roleId}),
     [memberId, roleId],
   );
-  const apply = useApplication(shopInfo, applyState, 'panel');
+  const apply = useApplyForMembership(shopInfo, applyState, 'panel');
   const [openAgreement] = useSubmit(async () => {
     const {code, data} = await PublicApi.getManageContentNoticeFindAllByColumnType({
       columnType: MEMBER_AGREEMENT,

@@ -16,7 +16,7 @@ import {Equity} from './Equity';
 import {LevelStrip} from './LevelStrip';
 import {levelLook} from './rights';
 import {type Figure, Statistics} from './Statistics';
-import {useAskToLogIn} from './useApplication';
+import {useAskToLogIn} from './useApplyForMembership';
 import {useMemberAssets} from './useMemberAssets';
 
 type Props = {

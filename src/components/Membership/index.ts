@@ -3,5 +3,5 @@ export {Equity} from './Equity';
 export {EquityCenter} from './EquityCenter';
 export {MembershipBanner} from './MembershipBanner';
 export {isMember, type Owner, STANDING, useStanding} from './standing';
-export {useApplication} from './useApplication';
+export {useApplyForMembership} from './useApplyForMembership';
 export {useShopOfOwner} from './useShopOfOwner';

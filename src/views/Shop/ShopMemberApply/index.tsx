@@ -2,7 +2,7 @@ import {observer} from 'mobx-react-lite';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {Header} from '@/components/Header';
-import {MembershipBanner, useApplication, useStanding} from '@/components/Membership';
+import {MembershipBanner, useApplyForMembership, useStanding} from '@/components/Membership';
 import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
@@ -22,7 +22,7 @@ export default observer(function ShopMemberApply({route}: PageProps<ShopParams, 
   const {userInfo} = useStores().userStore;
   const {shopInfo, type} = route.params;
   const standing = useStanding(shopInfo ?? {});
-  const apply = useApplication(shopInfo ?? {}, standing.data, 'page');
+  const apply = useApplyForMembership(shopInfo ?? {}, standing.data, 'page');
   const isForAgents = type === LAYOUT_TYPE.channel;
 
   function press() {

@@ -32,7 +32,7 @@ export function useAskToLogIn() {
  * What a press on an apply button does: it opens the application form, or says why it can't. Without a known standing it
  * does nothing, except that a visitor is asked to log in.
  */
-export function useApplication(
+export function useApplyForMembership(
   {memberId, roleId}: Owner,
   condition: ApplyCondition | null | undefined,
   place: keyof typeof PLACES,

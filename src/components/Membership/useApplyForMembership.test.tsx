@@ -4,7 +4,7 @@ import type {ApplyCondition} from '@/api/types/member';
 import {Dialog, type DialogProps} from '@/components/Dialog';
 import {StoreProvider} from '@/stores';
 import {RootStore} from '@/stores/rootStore';
-import {useApplication} from './useApplication';
+import {useApplyForMembership} from './useApplyForMembership';
 
 const mockNavigate = jest.fn();
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({navigate: mockNavigate})}));
@@ -16,7 +16,7 @@ beforeEach(() => {
   info.mockClear();
 });
 
-type Place = Parameters<typeof useApplication>[2];
+type Place = Parameters<typeof useApplyForMembership>[2];
 
 /** Presses the button; gives the page that opens, or the question that is asked. */
 function press(place: Place, condition: Partial<ApplyCondition> | undefined, isLoggedIn = true) {
@@ -25,7 +25,7 @@ function press(place: Place, condition: Partial<ApplyCondition> | undefined, isL
     store.userStore.userInfo = isLoggedIn ? ({userId: 1} as never) : null;
   });
   const {result} = renderHook(
-    () => useApplication({memberId: '4001', roleId: 4201}, condition as ApplyCondition, place),
+    () => useApplyForMembership({memberId: '4001', roleId: 4201}, condition as ApplyCondition, place),
     {wrapper: ({children}) => <StoreProvider store={store}>{children}</StoreProvider>},
   );
   result.current();

@@ -4,7 +4,7 @@ import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import type {AreaLevels} from './levels';
 
 /** Asks for the areas within another once, as long as the gateway answers. */
-export function useAnswers(levels: AreaLevels) {
+export function useAreaAnswers(levels: AreaLevels) {
   const answers = useRef(new Map<string, Promise<ApiReply<Area[]>>>()).current;
   const latest = useRef(levels);
   latest.current = levels;
