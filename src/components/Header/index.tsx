@@ -7,11 +7,11 @@ import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {BackBtn} from './BackBtn';
 import {HeaderButton} from './HeaderButton';
+import {HeaderRow} from './HeaderRow';
 import {PageStatusBar} from './PageStatusBar';
 import createStyles from './styles';
 import {useFadingHeader} from './useFadingHeader';
 import {useGoBack} from './useGoBack';
-import {useSides} from './useSides';
 import {useStatusBarHeight} from './useStatusBarHeight';
 
 export {BackBtn, HeaderButton, useFadingHeader, useStatusBarHeight};
@@ -62,7 +62,6 @@ export function Header({
 }: HeaderProps) {
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
-  const {side, measure} = useSides();
   const isColoured = backgroundColor !== '';
   const hasTextTitle = typeof title === 'string' && !search;
   const fill = isColoured && {backgroundColor};
@@ -80,13 +79,19 @@ export function Header({
       ]}
     >
       <PageStatusBar isLight={isColoured} />
-      <View style={[styles.row, fill, containerStyle]}>
-        <View style={[styles.left, !isTitleWide && side]}>
-          <View onLayout={measure('left')} style={styles.slot}>
-            {hasLeft &&
-              (leftRender ?? <BackControl onBack={onBack}>{back === undefined ? arrow : back}</BackControl>)}
-          </View>
-        </View>
+      <HeaderRow
+        isTitleWide={isTitleWide}
+        style={[fill, containerStyle]}
+        left={
+          hasLeft &&
+          (leftRender ?? <BackControl onBack={onBack}>{back === undefined ? arrow : back}</BackControl>)
+        }
+        right={
+          <TextOr maxFontSizeMultiplier={FRAME_GROWTH} style={styles.extra}>
+            {extraText}
+          </TextOr>
+        }
+      >
         <View style={hasTextTitle ? styles.textTitle : styles.ownTitle}>
           {search && <View style={[styles.search, !hasLeft && styles.firstSearch]}>{search}</View>}
           {!search && title !== '' && (
@@ -100,14 +105,7 @@ export function Header({
             </TextOr>
           )}
         </View>
-        <View style={[styles.right, !isTitleWide && side]}>
-          <View onLayout={measure('right')} style={styles.slot}>
-            <TextOr maxFontSizeMultiplier={FRAME_GROWTH} style={styles.extra}>
-              {extraText}
-            </TextOr>
-          </View>
-        </View>
-      </View>
+      </HeaderRow>
     </Animated.View>
   );
 }

@@ -36,7 +36,7 @@ function Waiting() {
   const styles = useStyles(createStyles);
   return (
     <View style={styles.waiting}>
-      {[1, 2, 3].map(card => (
+      {[1, 2].map(card => (
         <SkeletonBlock.Card key={card} row={3} />
       ))}
     </View>

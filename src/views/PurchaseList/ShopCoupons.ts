@@ -8,6 +8,7 @@ export const RECEIVED = 3;
 /** The coupons that the vendors of the list hand out. Each vendor's are asked for once, when he comes on screen. */
 export class ShopCoupons {
   private readonly lists = observable.map<string, OfferedCoupon[]>({}, {deep: false});
+  private readonly asked = new Set<string>();
 
   constructor(private readonly shopId: number | undefined) {}
 
@@ -19,11 +20,11 @@ export class ShopCoupons {
   });
 
   async ask(shopKey: string, memberId: number, roleId: number) {
-    if (this.lists.has(shopKey)) return;
-    this.keep(shopKey, []);
+    if (this.asked.has(shopKey)) return;
+    this.asked.add(shopKey);
     const query = {shopId: String(this.shopId), memberId, roleId};
     const reply = await PublicApi.getMarketingMobileCouponListByShop(query).catch(() => null);
-    if (reply?.code === CODE_SUCCESS) this.keep(shopKey, reply.data ?? []);
+    if (reply?.code === CODE_SUCCESS && reply.data?.length) this.keep(shopKey, reply.data);
   }
 
   receive({belongType, couponId}: OfferedCoupon) {
