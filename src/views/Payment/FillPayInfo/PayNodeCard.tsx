@@ -75,7 +75,7 @@ const createStyles = ({fonts, margins}: Theme) =>
       minHeight: 48,
     },
     label: {flexShrink: 0, fontSize: 14, color: fonts.black2},
-    input: {flex: 1, minHeight: 44, textAlign: 'right', fontSize: 16, color: fonts.black1},
+    input: {flex: 1, minHeight: 44, textAlign: 'right', fontSize: 14, color: fonts.black1},
     way: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs'], flexShrink: 1},
     wayName: {flexShrink: 1, fontSize: 14, color: fonts.black1},
     open: {color: fonts.black4},

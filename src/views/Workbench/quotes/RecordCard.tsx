@@ -48,10 +48,12 @@ export function RecordCard({row, state, otherState, isQuotation, hasShortHours, 
             </Text>
             <View style={styles.body}>
               <View style={styles.facts}>
-                <View style={styles.fact}>
-                  <Icons name="clockcircleo" size={14} color={science.fonts.black3} />
-                  <TimeLeft until={quotationAsTime} isShort={hasShortHours} />
-                </View>
+                {Boolean(quotationAsTime) && (
+                  <View style={styles.fact}>
+                    <Icons name="clockcircleo" size={14} color={science.fonts.black3} />
+                    <TimeLeft until={quotationAsTime} isShort={hasShortHours} />
+                  </View>
+                )}
                 <View style={styles.fact}>
                   <Icons name="user" size={14} color={science.fonts.black3} />
                   <Text numberOfLines={1} style={styles.member}>

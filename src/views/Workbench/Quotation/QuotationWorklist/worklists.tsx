@@ -47,7 +47,10 @@ const settingsOf = (code: QuotationStep): WorklistSettings<InquiryRow> => ({
     <WaitingCard
       title={details}
       rows={[
-        ['workbench.baojiashengyu', <TimeLeft key="left" until={quotationAsTime} />],
+        [
+          'workbench.baojiashengyu',
+          Boolean(quotationAsTime) && <TimeLeft key="left" until={quotationAsTime} />,
+        ],
         ['workbench.baojiahuiyuan', offerMemberName],
       ]}
     />

@@ -75,7 +75,10 @@ const settingsOf = (code: RfqStep): WorklistSettings<InquiryRow> => {
       <WaitingCard
         title={details}
         rows={[
-          ['workbench.baojiashengyu', <TimeLeft key="left" until={quotationAsTime} />],
+          [
+            'workbench.baojiashengyu',
+            Boolean(quotationAsTime) && <TimeLeft key="left" until={quotationAsTime} />,
+          ],
           ['workbench.jiaofuriqi', timeText(deliveryTime, 'YYYY-MM-DD')],
           ['workbench.beixunjiahuiyuan', memberName],
         ]}
