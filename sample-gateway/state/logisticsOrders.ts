@@ -73,6 +73,7 @@ function sampleForm(held: HeldApplication, {logisticsId = 0, detailList}: Delive
       brandName: brand,
       unitName: unit,
       ...figures(detailList[index].count),
+      ...(held.step === 'logisticsRefused' && {weight: 0}),
     })),
   };
 }
