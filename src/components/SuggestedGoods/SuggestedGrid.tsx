@@ -48,6 +48,6 @@ export const GridSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: 2, paddingHorizontal: 11, marginBottom: 6},
+  row: {flexDirection: 'row', gap: 8, paddingHorizontal: 8, marginBottom: 8},
   card: {flexGrow: 1},
 });
