@@ -113,7 +113,7 @@ export const EquityCenter = observer(function EquityCenter(props: Props) {
               {({rights}) => (
                 <Equity
                   powerInfoEquity={rights ?? []}
-                  needIllustrate
+                  needIllustrate={upper !== undefined}
                   toEquityRecord={() => upper && navigation.navigate('EquityRecord', {...upper, isShop})}
                 />
               )}
