@@ -30,6 +30,7 @@ export function TabRows<Row>(props: TabLook<Row> & TabState<Row>) {
       row={draw}
       keyOf={keyOf}
       separator={8}
+      firstRows={4}
       empty={empty}
       canPull={canPull}
       contentStyle={styles.rows}

@@ -60,7 +60,7 @@ test('the next page waits until the rows of this one are drawn', async () => {
       row={({id}) => <Text>订单 {id}</Text>}
     />,
   );
-  await screen.findByText('订单 4');
+  await screen.findByText('订单 10');
   expect(screen.queryByText('订单 12')).toBeNull();
   scrollTo(0, 500);
   expect(answer).toHaveBeenCalledTimes(1);

@@ -23,6 +23,8 @@ export type RowsProps<Row> = {
   /** Names a row; its `id` unless said otherwise. */
   keyOf?: (item: Row) => Key | null | undefined;
   columns?: number;
+  /** So many high cards fill a phone: they are drawn first, and the others behind them. */
+  firstRows?: number;
   /** Scrolls away with the rows. */
   head?: ReactElement | false | null;
   /** Stays at the top edge when the head has scrolled away. */
@@ -45,9 +47,6 @@ export type RowsProps<Row> = {
   ref?: Ref<FlatList>;
 } & Pick<FlatListProps<unknown>, 'onScroll' | 'keyboardShouldPersistTaps' | 'accessibilityRole' | 'testID'>;
 
-/** As many as a phone shows of cards. Where they leave room, the next ones come with the following frame. */
-const FIRST_ROWS = 4;
-
 /** The sticky head takes the first line of the list. */
 const STICKY_HEAD = {key: 'sticky head'};
 
@@ -56,6 +55,7 @@ export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
   const {
     empty,
     endText,
+    firstRows,
     placeholder,
     canPull = true,
     onPull,
@@ -74,7 +74,7 @@ export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
   const rowList = (
     <FlatList<Line<Row> | typeof STICKY_HEAD>
       windowSize={7}
-      initialNumToRender={FIRST_ROWS}
+      initialNumToRender={firstRows}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       {...rest}

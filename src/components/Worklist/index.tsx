@@ -111,6 +111,7 @@ export function Worklist<Row>({list, reloadWith, onRefresh}: Props<Row>) {
         row={row}
         keyOf={list.keyOf}
         separator={8}
+        firstRows={4}
         empty={formatMessage({id: 'workbench.zanwushuju~'})}
         canPull={list.canPull}
         contentStyle={styles.rows}

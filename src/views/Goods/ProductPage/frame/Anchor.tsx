@@ -1,4 +1,14 @@
-import {createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState} from 'react';
+import {
+  createContext,
+  memo,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -52,12 +62,15 @@ export function Anchor({children}: {children: ReactNode}) {
     look();
   }
 
-  function open(index: number) {
-    const offset = offsetsOf(titles, heights.current)[index];
-    if (offset !== undefined) {
-      scroller.current?.scrollTo({y: Math.max(0, offset - TAB_BAR_HEIGHT), animated: true});
-    }
-  }
+  const open = useCallback(
+    (index: number) => {
+      const offset = offsetsOf(titles, heights.current)[index];
+      if (offset !== undefined) {
+        scroller.current?.scrollTo({y: Math.max(0, offset - TAB_BAR_HEIGHT), animated: true});
+      }
+    },
+    [titles],
+  );
 
   const opacity = scrolled.interpolate({
     inputRange: [0, FADED_IN],
@@ -78,24 +91,32 @@ export function Anchor({children}: {children: ReactNode}) {
         </AnchorContext.Provider>
       </Animated.ScrollView>
       <Animated.View accessibilityRole="tablist" style={[styles.tabs, {opacity}]}>
-        {titles.map((title, index) => (
-          <Tappable
-            key={title}
-            accessibilityRole="tab"
-            aria-selected={index === active}
-            onPress={() => open(index)}
-            style={styles.tab}
-          >
-            <FrameText numberOfLines={1} style={[styles.title, index === active && styles.activeTitle]}>
-              {title}
-            </FrameText>
-            <View style={[styles.line, index === active && styles.activeLine]} />
-          </Tappable>
-        ))}
+        <AnchorTabs titles={titles} active={active} onOpen={open} />
       </Animated.View>
     </View>
   );
 }
+
+type TabsProps = {titles: string[]; active: number; onOpen: (index: number) => void};
+
+/** They stay as they are while the sections below fill. */
+const AnchorTabs = memo(function AnchorTabs({titles, active, onOpen}: TabsProps) {
+  const styles = useStyles(createStyles);
+  return titles.map((title, index) => (
+    <Tappable
+      key={title}
+      accessibilityRole="tab"
+      aria-selected={index === active}
+      onPress={() => onOpen(index)}
+      style={styles.tab}
+    >
+      <FrameText numberOfLines={1} style={[styles.title, index === active && styles.activeTitle]}>
+        {title}
+      </FrameText>
+      <View style={[styles.line, index === active && styles.activeLine]} />
+    </Tappable>
+  ));
+});
 
 /** One section; its title is its tab. */
 function AnchorItem({title, children}: {title: string; children: ReactNode}) {
