@@ -18,7 +18,8 @@ export async function measureOrders(browser: Browser, app: string, gateway: Gate
   const page = await enterApp(browser, app, loggedIn(gateway));
   await page.getByRole('tab', {name: '我的'}).click();
   await page.getByText('全部', {exact: true}).last().click();
-  await page.getByText('共1件商品').first().waitFor();
+  // The first cards fill the screen; with the next ones there is something to scroll.
+  await page.getByText('共1件商品').nth(5).waitFor();
   const loading = await scrollThrough(page);
   while (!(await page.getByText('没有更多啦~').count())) await scrollThrough(page);
   await page.evaluate(() => {
