@@ -53,8 +53,8 @@ async function sizeOfValues(cdp: CDPSession) {
 
 /** What is left once all that nobody holds any more is gone. */
 async function heldBy(page: Page, cdp: CDPSession) {
-  // The last page fades, and its late replies come.
-  await page.waitForTimeout(1000);
+  // The last page fades, its late replies come, and MobX lets go of rows that were begun but never shown.
+  await page.waitForTimeout(21_000);
   await cdp.send('HeapProfiler.collectGarbage');
   const megabytes = await sizeOfValues(cdp);
   const {metrics} = await cdp.send('Performance.getMetrics');
