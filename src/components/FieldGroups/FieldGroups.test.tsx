@@ -42,7 +42,7 @@ function Page() {
 }
 const press = (name: string, role = 'button') => fireEvent.press(screen.getByRole(role, {name}));
 
-test('each field shows what is stored and sends what was entered, one of an unknown kind as text', async () => {
+test('each field shows what is stored and sends what was entered; a wheel left alone changes nothing', async () => {
   render(<Page />);
   fireEvent.changeText(screen.getByLabelText('名称'), '云栖');
   press('零售', 'checkbox');
@@ -55,6 +55,6 @@ test('each field shows what is stored and sends what was entered, one of an unkn
   fireEvent.press(screen.getAllByRole('button', {name: '删除'})[0]);
   await act(async () => press('提交'));
   expect(send.mock.lastCall).toEqual([
-    {name: '云栖', use: 'office', kinds: ['office', 'shop'], size: '12', people: [{person: '周远'}]},
+    {name: '云栖', use: 'shop', kinds: ['office', 'shop'], size: '12', people: [{person: '周远'}]},
   ]);
 });

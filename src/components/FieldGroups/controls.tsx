@@ -56,8 +56,14 @@ export function SelectControl({field, label, value, onChange}: Control<string | 
   const [turned, setTurned] = useState(0);
   const close = () => setIsOpen(false);
 
+  /** The wheel begins at what is chosen, so that confirming it changes nothing. */
   function open() {
-    setTurned(0);
+    setTurned(
+      Math.max(
+        0,
+        options.findIndex(option => option.value === value),
+      ),
+    );
     setIsOpen(true);
   }
   function confirm() {
@@ -87,12 +93,14 @@ export function SelectControl({field, label, value, onChange}: Control<string | 
 export function AreaControl({label, value, onChange}: Control<HeldArea>) {
   const [isOpen, setIsOpen] = useState(false);
   const stored = useAreaNames(value && !value.names ? value : undefined);
+  const codes = [value?.provinceCode, value?.cityCode, value?.districtCode];
   return (
     <>
       <ChoiceBox label={label} text={value?.names || stored} onPress={() => setIsOpen(true)} />
       <AreaWheels
         visible={isOpen}
         levels={MEMBER_AREAS}
+        value={codes.map(code => ({code: String(code ?? ''), name: ''}))}
         onChoose={([province, city, district]) =>
           onChange({
             provinceCode: province?.code ?? '',
