@@ -46,6 +46,21 @@ test('the splash page stands before the rest of the app is there, and leads on w
   await page.getByRole('tab', {name: '分类'}).waitFor();
 });
 
+test('the home loads during the splash page, once; a load that failed then is made again', async () => {
+  const template = '/template/mobile/pageTemplateMobile/findAppEnterpriseTemplateB';
+  gateway.answer('GET', template, {status: 502, times: 1});
+  for (const calls of [2, 3]) {
+    const page = await open();
+    await page.waitForFunction(
+      path => performance.getEntriesByType('resource').some(({name}) => name.includes(path)),
+      template,
+    );
+    await page.getByRole('button', {name: '跳过'}).click();
+    await page.getByRole('tab', {name: '分类'}).waitFor();
+    expect(gateway.sent(template)).toHaveLength(calls);
+  }
+});
+
 test('a link opens its page with the main tabs beneath', async () => {
   const page = await open(ENTERED, {path: '/detail/12/34'});
   await reach(page, 'StocksSourcingDetailGroup');

@@ -1,4 +1,4 @@
-import {autorun, untracked} from 'mobx';
+import {autorun} from 'mobx';
 import {whenReady} from '@/services/navigation';
 import {rootStore} from '@/stores';
 import {prepare} from './bootstrap';
@@ -16,10 +16,10 @@ export function startApp(draw: (shell: Shell) => void) {
   whenReady(addDeveloperCommands);
   const endings = [startPhoneServices()];
 
-  const {privacyStore, userStore} = rootStore;
+  const {privacyStore} = rootStore;
   const drawPages = () => {
-    // While the splash page shows, the code of the main tabs is made ready.
-    if (privacyStore.isAgree) preloadMainTabs(untracked(() => userStore.shopAndSite)).catch(() => undefined);
+    // While the splash page shows, the main tabs are made ready.
+    if (privacyStore.isAgree) preloadMainTabs(rootStore).catch(() => undefined);
     draw({pages: privacyStore.isAgree ? afterConsent : beforeConsent, afterSplash: StartPicture});
   };
   prepare(rootStore).then(chooseFirstPage => {

@@ -6,21 +6,22 @@ import {UpdateOffer} from '@/components/VersionTipsModal/UpdateOffer';
 import {useBackTwice} from '@/services/useBackTwice';
 import {useShareCodeWatcher} from '@/services/useShareCodeWatcher';
 import {useStores} from '@/stores';
-import type {ShopAndSiteRecord} from '@/stores/shopTypes';
+import type {RootStore} from '@/stores/rootStore';
 import {PageBoundary} from '../PageBoundary';
 import {TabIcon} from './TabIcon';
 import {tabPages} from './tabPages';
 import {fixedTabs, templateTabs} from './tabTables';
 import {usePreloadedPages} from './usePreloadedPages';
-import {useTemplateTabItems} from './useTemplateTabItems';
+import {loadTemplateEarly, useTemplateTabItems} from './useTemplateTabItems';
 
 const Tabs = createBottomTabNavigator();
 
 const screenLayout = ({children}: {children: ReactNode}) => <PageBoundary>{children}</PageBoundary>;
 
-/** Makes the code of the mall's home page ready. */
-export async function preloadHome(mall: ShopAndSiteRecord | null) {
-  await tabPages[fixedTabs(mall)[0].page].preload?.();
+/** Makes the mall's home page ready: its code and its template. */
+export async function preloadHome(store: RootStore) {
+  loadTemplateEarly(store);
+  await tabPages[fixedTabs(store.userStore.shopAndSite)[0].page].preload?.();
 }
 
 /** The main tabs. Which there are follows from the mall's kind and its template. */

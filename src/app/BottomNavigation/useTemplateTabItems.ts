@@ -6,31 +6,53 @@ import type {RootStore} from '@/stores/rootStore';
 import {isChannel, SHOP_PROPERTY_CUSTOMER, SHOP_TYPE_ENTERPRISE} from '@/stores/shopTypes';
 import type {TemplateTabItem} from './tabTables';
 
-const tabItemsOf = (blocks?: AdornContent | null) => (blocks?.bottom?.details ?? []) as TemplateTabItem[];
+const NO_ITEMS: TemplateTabItem[] = [];
 
-/** Has the current mall's template loaded, and gives the tabs that it asks for. */
-async function loadTabItems({userStore, templateStore}: RootStore): Promise<TemplateTabItem[]> {
+const tabItemsOf = (blocks?: AdornContent | null) =>
+  (blocks?.bottom?.details ?? NO_ITEMS) as TemplateTabItem[];
+
+/** What decides on the template of the main tabs. */
+const situationOf = ({userStore}: RootStore) => {
+  const {shopAndSite, userInfo, currentMemberSuperChannel, currentSelfMallInfo} = userStore;
+  return [shopAndSite, userInfo, currentMemberSuperChannel, currentSelfMallInfo?.memberId];
+};
+
+/** Has the current mall's template loaded; null when there is none. */
+async function loadBlocks({userStore, templateStore}: RootStore): Promise<AdornContent | null> {
   const {shopAndSite: mall, currentSelfMallInfo: merchant, currentMemberSuperChannel: channel} = userStore;
   if (mall?.shopType === SHOP_TYPE_ENTERPRISE) {
     if (mall.self) {
-      // Such a mall keeps the two fixed tabs; its home page reads the template from the store.
-      if (merchant) await templateStore.getSelfMallDesignConfig(mall.siteId, mall.id, merchant.memberId);
-      return [];
+      return merchant ? templateStore.getSelfMallDesignConfig(mall.siteId, mall.id, merchant.memberId) : null;
     }
     const isForConsumers = mall.property === SHOP_PROPERTY_CUSTOMER;
     const template = await (isForConsumers
       ? templateStore.getClientMallDesignConfig()
       : templateStore.getMallDesignConfig());
-    return tabItemsOf(template?.adornContent);
+    return template?.adornContent ?? null;
   }
-  if (mall && isChannel(mall.shopType)) {
-    if (templateStore.channelMallDesignConfig) return tabItemsOf(templateStore.channelMallDesignConfig);
-    if (!channel) return [];
-    return tabItemsOf(
-      await templateStore.getChannelDesignConfig(mall.shopId, channel.memberId, channel.roleId),
-    );
-  }
-  return [];
+  if (!mall || !isChannel(mall.shopType)) return null;
+  if (templateStore.channelMallDesignConfig) return templateStore.channelMallDesignConfig;
+  return channel ? templateStore.getChannelDesignConfig(mall.shopId, channel.memberId, channel.roleId) : null;
+}
+
+/** What the splash page has begun to load, until the main tabs take it. */
+let early: {situation: unknown[]; blocks: Promise<AdornContent | null>} | undefined;
+
+/** Has the template ready when the main tabs open. */
+export function loadTemplateEarly(store: RootStore) {
+  early = {situation: situationOf(store), blocks: loadBlocks(store)};
+}
+
+/** Has the template loaded, unless the splash page already has, and gives the tabs that it asks for. */
+async function loadTabItems(store: RootStore): Promise<TemplateTabItem[]> {
+  const situation = situationOf(store);
+  const {self, shopType} = store.userStore.shopAndSite ?? {};
+  const isReady = early?.situation.every((part, index) => part === situation[index]);
+  const ready = isReady ? early?.blocks : null;
+  early = undefined;
+  const blocks = (await ready) ?? (await loadBlocks(store));
+  // A self-operated mall keeps the two fixed tabs; its home page reads the template from the store.
+  return self && shopType === SHOP_TYPE_ENTERPRISE ? NO_ITEMS : tabItemsOf(blocks);
 }
 
 /** What the store has of the current mall's template. */
@@ -42,8 +64,6 @@ function loadedBlocks({userStore, templateStore}: RootStore): AdornContent | nul
   return (property === SHOP_PROPERTY_CUSTOMER ? clientMallDesignConfig : mallDesignConfig)?.adornContent;
 }
 
-const NO_ITEMS: TemplateTabItem[] = [];
-
 /** The tabs of the current mall's template; none while it loads. Without a mall the choice of one opens. */
 export function useTemplateTabItems(): TemplateTabItem[] {
   const navigation = usePageNavigation();
@@ -54,7 +74,7 @@ export function useTemplateTabItems(): TemplateTabItem[] {
   const lacksMall = !shopAndSite && navigationUrl !== null;
   const merchantId = currentSelfMallInfo?.memberId;
   const mallId = shopAndSite?.shopId;
-  const [loaded, setLoaded] = useState<{mallId?: number; items: TemplateTabItem[]}>({items: []});
+  const [loaded, setLoaded] = useState({mallId, items: NO_ITEMS});
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new mall, user, channel or merchant loads anew
   useEffect(() => {
