@@ -118,7 +118,8 @@ export function SearchBar({
             onSubmitEditing={() => onSearch?.(value)}
             onFocus={() => onFocus?.()}
             onBlur={() => onBlur?.()}
-            style={[styles.input, clearable && styles.clearableInput]}
+            // A hint has the room of the cross, too.
+            style={[styles.input, clearable && value !== '' && styles.clearableInput]}
           />
           {clearable && value !== '' && (
             <Icons
