@@ -76,9 +76,9 @@ const EnvelopeEdge = () => (
   </Svg>
 );
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.card},
+    card: {...card, overflow: 'hidden'},
     row: {
       minHeight: 72,
       flexDirection: 'row',

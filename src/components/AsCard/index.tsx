@@ -84,9 +84,9 @@ export function AsCard({
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.card},
+    card: {...card, overflow: 'hidden'},
     row: {flexDirection: 'row', alignItems: 'center'},
     main: {flex: 1},
     head: {

@@ -1,9 +1,9 @@
 import {StyleSheet} from 'react-native';
 import type {Theme} from '@/components/theme';
 
-export default ({colors, fonts, margins, paddings}: Theme) =>
+export default ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    block: {paddingHorizontal: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    block: {...card, paddingHorizontal: paddings['padding-s']},
     border: {borderBottomWidth: 0.5, borderBottomColor: colors.border},
     line: {flexDirection: 'row', alignItems: 'center', paddingVertical: 15},
     icon: {marginLeft: margins['margin-xxs'], marginRight: margins['margin-xs']},

@@ -2,16 +2,9 @@ import {StyleSheet} from 'react-native';
 import {designColors, XSize} from '@/components/kit';
 import type {Theme} from '@/components/theme';
 
-export default ({colors, fonts, margins, paddings}: Theme) =>
+export default ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    box: {
-      width: XSize(296),
-      maxWidth: '90%',
-      maxHeight: '80%',
-      borderRadius: 8,
-      overflow: 'hidden',
-      backgroundColor: colors.card,
-    },
+    box: {...card, width: XSize(296), maxWidth: '90%', maxHeight: '80%', overflow: 'hidden'},
     title: {
       paddingHorizontal: paddings['padding-m'],
       paddingVertical: paddings['padding-m'],

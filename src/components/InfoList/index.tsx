@@ -72,7 +72,7 @@ export function InfoList({dataSource, paddingHorizontal = 12, color}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) => {
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) => {
   const row = {
     gap: margins['margin-xs'],
     paddingVertical: paddings['padding-s'],
@@ -80,7 +80,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) => {
     borderBottomColor: colors.border,
   };
   return StyleSheet.create({
-    list: {borderRadius: 8, backgroundColor: colors.card},
+    list: card,
     row: {...row, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
     stacked: {...row, alignItems: 'flex-start'},
     tight: {paddingVertical: 0},

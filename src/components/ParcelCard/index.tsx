@@ -58,17 +58,16 @@ export function ParcelCard({number, onNumber, state, carrier, way, isChosen, chi
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
+      ...card,
       // In a row all are as high as the highest.
       flexGrow: 1,
       gap: margins['margin-s'],
       padding: paddings['padding-s'],
       borderWidth: 1,
-      borderRadius: 8,
       borderColor: colors.card,
-      backgroundColor: colors.card,
     },
     chosen: {borderColor: colors.primary},
     // With large letters the state goes below.

@@ -25,14 +25,8 @@ export function PayAmountPanel({money, hasCountDown = true, children}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, paddings}: Theme) =>
+const createStyles = ({card, fonts, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      alignItems: 'center',
-      gap: paddings['padding-xs'],
-      padding: paddings['padding-l'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, alignItems: 'center', gap: paddings['padding-xs'], padding: paddings['padding-l']},
     caption: {fontSize: 13, color: fonts.black3},
   });

@@ -46,15 +46,9 @@ export function PictureCard(props: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      flexDirection: 'row',
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, flexDirection: 'row', gap: margins['margin-s'], padding: paddings['padding-s']},
     texts: {flex: 1, justifyContent: 'space-between', gap: margins['margin-xs']},
     head: {flexDirection: 'row', alignItems: 'flex-start', gap: 6},
     name: {flex: 1, fontSize: 14, lineHeight: 20, color: fonts.black1},

@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native';
 import type {Theme} from '@/components/theme';
 
-export default ({colors, fonts, margins, paddings}: Theme) =>
+export default ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     outerTitleArea: {padding: paddings['padding-s']},
     outerTitle: {fontSize: 12, fontWeight: '400', color: fonts.black2},
-    card: {width: '100%', borderRadius: 8, overflow: 'hidden', backgroundColor: colors.card},
+    card: {...card, width: '100%', overflow: 'hidden'},
     head: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -36,9 +36,9 @@ export function SwipeToDelete({onDelete, style, children}: Props) {
   );
 }
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({card, colors, paddings}: Theme) =>
   StyleSheet.create({
-    card: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.card},
+    card: {...card, overflow: 'hidden'},
     content: {backgroundColor: colors.card},
     action: {
       minWidth: 72,

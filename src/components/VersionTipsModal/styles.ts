@@ -1,16 +1,15 @@
 import {StyleSheet} from 'react-native';
 import type {Theme} from '@/components/theme';
 
-export default ({colors, fonts, margins, paddings}: Theme) =>
+export default ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
+      ...card,
       width: 280,
       alignItems: 'center',
       gap: margins['margin-xs'],
       paddingBottom: paddings['padding-m'],
-      borderRadius: 8,
       overflow: 'hidden',
-      backgroundColor: colors.card,
     },
     title: {fontSize: 18, lineHeight: 26, fontWeight: '500', color: fonts.black1},
     text: {

@@ -64,9 +64,9 @@ export function WorklistCard<Row>({row, list, refresh}: Props<Row>) {
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {paddingHorizontal: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    card: {...card, paddingHorizontal: paddings['padding-s']},
     foot: {
       flexDirection: 'row',
       flexWrap: 'wrap',

@@ -36,6 +36,8 @@ export const science = {
     black4: '#C0C4CC',
     disabled: '#C8C9CC',
   },
+  /** The white ground on which a page groups what belongs together. */
+  card: {borderRadius: 8, backgroundColor: 'rgb(255, 255, 255)'},
   /** From one colour into another, for gradients. */
   fades: {promotion: ['#F87362', '#EF3346'] as const},
   margins,

@@ -44,14 +44,9 @@ export function AmountField({caption, value, onChange, onBlur, error, children}:
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: margins['margin-xs'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-xs'], padding: paddings['padding-s']},
     caption: {fontSize: 14, lineHeight: 20, color: fonts.black2},
     line: {
       flexDirection: 'row',

@@ -42,17 +42,11 @@ export function RecordPage({title, mark, name, amount, status, rows}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
-    summary: {
-      alignItems: 'center',
-      gap: margins['margin-xs'],
-      padding: paddings['padding-l'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    summary: {...card, alignItems: 'center', gap: margins['margin-xs'], padding: paddings['padding-l']},
     operation: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     name: {fontSize: 15, lineHeight: 22, color: fonts.black1},
     amount: {fontSize: 32, lineHeight: 42, fontWeight: 'bold', color: fonts.black1},

@@ -70,16 +70,11 @@ export default observer(function AccountSafe() {
   );
 });
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
-    card: {
-      gap: margins['margin-xs'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-xs'], padding: paddings['padding-s']},
     name: {fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: fonts.black1},
     promise: {flexDirection: 'row', alignItems: 'center', gap: 4, marginBottom: margins['margin-xs']},
     promiseText: {fontSize: 12, lineHeight: 16, color: fonts.black3},

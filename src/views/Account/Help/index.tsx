@@ -53,7 +53,7 @@ export default function Help() {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.field},
     search: {
@@ -71,7 +71,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       color: fonts.black1,
     },
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
-    block: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    block: {...card, padding: paddings['padding-s']},
     title: {fontSize: 14, fontWeight: 'bold', color: fonts.black1},
     services: {
       flexDirection: 'row',

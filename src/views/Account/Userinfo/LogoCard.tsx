@@ -38,15 +38,14 @@ export const LogoCard = observer(function LogoCard() {
   );
 });
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
+      ...card,
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-s'],
       padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
     },
     texts: {flex: 1, gap: margins['margin-xs']},
     line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: margins['margin-xs']},

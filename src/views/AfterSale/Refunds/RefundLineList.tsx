@@ -81,10 +81,10 @@ function Amount({label, amount}: {label: TextId; amount?: number}) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     lines: {gap: margins['margin-xs']},
-    line: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.card},
+    line: {...card, overflow: 'hidden'},
     content: {gap: margins['margin-s'], padding: paddings['padding-s']},
     amounts: {
       flexDirection: 'row',

@@ -48,16 +48,15 @@ function RefundCard({refund, isActive}: {refund: RefundBatch; isActive: boolean}
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
+      ...card,
       flexGrow: 1,
       gap: margins['margin-xs'],
       padding: paddings['padding-s'],
       borderWidth: 1,
       borderColor: 'transparent',
-      borderRadius: 8,
-      backgroundColor: colors.card,
     },
     active: {borderColor: colors.primary},
     line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},

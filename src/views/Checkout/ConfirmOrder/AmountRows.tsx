@@ -54,14 +54,9 @@ function instalmentNote(payNodes: PaymentFindResult['payNodes']) {
   return count + shares.join('');
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-s'], padding: paddings['padding-s']},
     row: {flexDirection: 'row', justifyContent: 'space-between', gap: margins['margin-s']},
     label: {flexShrink: 1, fontSize: 14, lineHeight: 20, color: fonts.black1},
     value: {fontSize: 14, lineHeight: 20, color: fonts.black1},

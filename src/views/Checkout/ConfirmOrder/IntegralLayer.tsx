@@ -80,14 +80,9 @@ export function IntegralLayer({visible, offered, chosen, onClose, onConfirm}: Pr
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: margins['margin-xxs'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-xxs'], padding: paddings['padding-s']},
     head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     name: {flex: 1, fontSize: 14, lineHeight: 22, fontWeight: '500', color: fonts.black1},
     deducts: {fontSize: 13, color: fonts.black2},

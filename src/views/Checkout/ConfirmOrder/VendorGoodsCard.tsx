@@ -98,9 +98,9 @@ export function VendorGoodsCard(props: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    card: {...card, padding: paddings['padding-s']},
     head: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -71,19 +71,18 @@ export default function SelfMention({route}: PageProps<CheckoutParams, 'SelfMent
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     scroll: {flex: 1},
     list: {flexGrow: 1, gap: margins['margin-xs'], padding: paddings['padding-xs']},
     place: {
+      ...card,
       minHeight: 64,
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-s'],
       padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
     },
     texts: {flex: 1, gap: margins['margin-xxs']},
     name: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: fonts.black1},

@@ -56,11 +56,11 @@ function AccountCard({account}: {account: AssetAccount}) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs']},
-    card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    card: {...card, padding: paddings['padding-s']},
     head: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -109,17 +109,16 @@ function HeadCard({profile: {logo, name, outerStatusName, groups}}: {profile: Me
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     head: {
+      ...card,
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-s'],
       padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
     },
     who: {flex: 1, gap: margins['margin-xxs']},
     name: {fontSize: 16, lineHeight: 22, fontWeight: '600', color: fonts.black1},

@@ -60,9 +60,9 @@ export function MemberQueryItem({record, onOpen, onEdit}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    card: {...card, padding: paddings['padding-s']},
     open: {gap: margins['margin-s']},
     head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
     who: {

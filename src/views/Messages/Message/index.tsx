@@ -86,18 +86,17 @@ export default observer(function Message({route}: PageProps<MessagesParams, 'Mes
   );
 });
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     kinds: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     kind: {
+      ...card,
       minHeight: 80,
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-s'],
       padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
     },
     texts: {flex: 1, gap: margins['margin-xxs']},
     name: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: fonts.black1},

@@ -27,14 +27,9 @@ export function MessageItem({kind, message: {title, content, sendTime, status}, 
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: margins['margin-xs'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-xs'], padding: paddings['padding-s']},
     head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: margins['margin-xs']},
     // With large letters the time goes below.
     title: {

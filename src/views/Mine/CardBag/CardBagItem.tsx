@@ -48,9 +48,9 @@ export function CardBagItem({card}: {card: MembershipCard}) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {borderRadius: 8, overflow: 'hidden', backgroundColor: colors.card},
+    card: {...card, overflow: 'hidden'},
     head: {
       minHeight: 70,
       flexDirection: 'row',

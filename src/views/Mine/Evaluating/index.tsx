@@ -106,16 +106,11 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     content: {padding: paddings['padding-xs']},
-    card: {
-      gap: margins['margin-m'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-m'], padding: paddings['padding-s']},
     goods: {minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
     name: {flex: 1, fontSize: 14, lineHeight: 20, color: fonts.black1},
     stars: {

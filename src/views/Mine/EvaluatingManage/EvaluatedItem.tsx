@@ -59,14 +59,9 @@ export function EvaluatedItem({comment: record, author, avatar}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-s'], padding: paddings['padding-s']},
     head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     author: {flex: 1, gap: 2},
     name: {fontSize: 14, lineHeight: 18, fontWeight: '500', color: fonts.black1},

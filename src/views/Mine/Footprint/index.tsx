@@ -142,7 +142,7 @@ export default observer(function Footprint() {
   );
 });
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     actions: {flexDirection: 'row', gap: margins['margin-m']},
@@ -156,5 +156,5 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       color: fonts.black1,
     },
     choice: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
-    card: {flex: 1, borderRadius: 8, backgroundColor: colors.card},
+    card: {...card, flex: 1},
   });

@@ -44,14 +44,13 @@ export function EntryCard({title, link, entries}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
+      ...card,
       marginHorizontal: margins['margin-xs'],
       paddingTop: paddings['padding-m'],
       paddingBottom: paddings['padding-xs'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
     },
     head: {
       flexDirection: 'row',

@@ -70,9 +70,9 @@ export function OftenBuyCard({goods, onOpen, onAdd}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {flex: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.card},
+    card: {...card, flex: 1, overflow: 'hidden'},
     texts: {flex: 1, gap: margins['margin-xxs'], padding: paddings['padding-xs']},
     name: {fontSize: 14, lineHeight: 20, color: fonts.black1},
     count: {

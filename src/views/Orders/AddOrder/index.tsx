@@ -71,16 +71,15 @@ export default function AddOrder() {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     card: {
+      ...card,
       gap: margins['margin-s'],
       marginHorizontal: margins['margin-xs'],
       marginBottom: margins['margin-xs'],
       padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
     },
     goods: {flexDirection: 'row', gap: margins['margin-s']},
     picture: {width: 48, height: 48, borderRadius: 4},

@@ -41,9 +41,9 @@ export function FoldingCard({title, canUnfold = true, children}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    card: {...card, padding: paddings['padding-s']},
     head: {
       flexDirection: 'row',
       alignItems: 'center',

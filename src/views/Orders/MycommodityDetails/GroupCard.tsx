@@ -111,15 +111,9 @@ function Members({members, size, hasCount}: MembersProps) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      alignItems: 'center',
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, alignItems: 'center', gap: margins['margin-s'], padding: paddings['padding-s']},
     outcome: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     title: {fontSize: 15, fontWeight: '600', color: fonts.black1},
     text: {fontSize: 13, color: fonts.black3},

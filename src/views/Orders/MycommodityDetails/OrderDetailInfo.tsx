@@ -143,14 +143,9 @@ function ParcelsCard({order}: {order: BuyerOrder}) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-s'], padding: paddings['padding-s']},
     row: {
       flexDirection: 'row',
       alignItems: 'center',

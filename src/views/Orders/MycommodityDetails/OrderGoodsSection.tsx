@@ -100,14 +100,9 @@ function DeliveryWay({product, isFetched}: {product: BuyerOrderProduct; isFetche
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-s'], padding: paddings['padding-s']},
     shop: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     name: {flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
     toggle: {

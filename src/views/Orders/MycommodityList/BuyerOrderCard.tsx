@@ -66,9 +66,9 @@ export function BuyerOrderCard({order, tools, onCancel}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {borderRadius: 8, padding: paddings['padding-s'], backgroundColor: colors.card},
+    card: {...card, padding: paddings['padding-s']},
     order: {gap: margins['margin-s']},
     pictures: {gap: margins['margin-xs']},
     total: {

@@ -69,16 +69,11 @@ function Payment({order, payment}: {order: BuyerOrder; payment: BuyerOrderPaymen
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     payments: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
-    card: {
-      gap: margins['margin-xxs'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-xxs'], padding: paddings['padding-s']},
     head: {
       flexDirection: 'row',
       alignItems: 'center',

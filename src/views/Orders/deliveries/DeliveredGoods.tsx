@@ -51,14 +51,9 @@ export function DeliveredGoods({product}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-s'], padding: paddings['padding-s']},
     goods: {flexDirection: 'row', gap: margins['margin-xs']},
     texts: {flex: 1, gap: 2},
     name: {fontSize: 14, lineHeight: 20, color: fonts.black1},

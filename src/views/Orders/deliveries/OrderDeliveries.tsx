@@ -62,17 +62,11 @@ export function OrderDeliveries({deliveries, chosen, onChoose}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, paddings}: Theme) =>
   StyleSheet.create({
     strip: {gap: GAP},
     one: {width: WIDTH},
-    pickup: {
-      alignItems: 'center',
-      gap: margins['margin-xxs'],
-      padding: paddings['padding-m'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    pickup: {...card, alignItems: 'center', gap: margins['margin-xxs'], padding: paddings['padding-m']},
     pickupTitle: {fontSize: 14, color: fonts.black1},
     code: {fontSize: 28, lineHeight: 36, fontWeight: '600', letterSpacing: 2, color: colors.primary},
     note: {fontSize: 12, color: fonts.black3},

@@ -113,9 +113,9 @@ export default observer(function IntegralOrder({route}: PageProps<PointsParams, 
   );
 });
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-s'], padding: paddings['padding-s']},
-    delivery: {paddingHorizontal: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    delivery: {...card, paddingHorizontal: paddings['padding-s']},
   });

@@ -80,15 +80,14 @@ export default function Authenticationstatus() {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     card: {
+      ...card,
       alignItems: 'center',
       gap: margins['margin-m'],
       margin: margins['margin-xs'],
       padding: paddings['padding-l'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
     },
     title: {fontSize: 16, lineHeight: 22, fontWeight: '600', color: fonts.black1},
   });

@@ -58,11 +58,11 @@ export function ChosenLines<Goods, Line>({picking, keyOf, nameOf, fields, ...act
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     list: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
-    line: {paddingHorizontal: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    line: {...card, paddingHorizontal: paddings['padding-s']},
     head: {minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
     name: {flex: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
   });

@@ -163,17 +163,11 @@ function PickedPopup<Goods extends {id: number}, Line>(props: PickedProps<Goods,
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs']},
-    goods: {
-      flexDirection: 'row',
-      gap: margins['margin-s'],
-      padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    goods: {...card, flexDirection: 'row', gap: margins['margin-s'], padding: paddings['padding-s']},
     texts: {flex: 1, gap: margins['margin-xxs']},
     name: {fontSize: 14, lineHeight: 20, fontWeight: '600', color: fonts.black1},
     summary: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: margins['margin-xxs']},

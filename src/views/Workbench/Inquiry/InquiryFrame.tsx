@@ -73,7 +73,7 @@ export function InquiryFrame<Doc extends {details?: string; interiorStateName?: 
 
 const OVERLAP = 28;
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     scroller: {flex: 1},
@@ -93,6 +93,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
       paddingHorizontal: paddings['padding-xs'],
       paddingBottom: paddings['padding-m'],
     },
-    head: {padding: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    head: {...card, padding: paddings['padding-s']},
     number: {fontSize: 12, color: fonts.black3},
   });

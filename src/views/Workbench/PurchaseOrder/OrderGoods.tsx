@@ -85,14 +85,9 @@ export function OrderGoods({order}: {order: PurchaseOrder}) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    amounts: {
-      gap: margins['margin-m'],
-      padding: paddings['padding-m'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    amounts: {...card, gap: margins['margin-m'], padding: paddings['padding-m']},
     paid: {fontSize: 14, color: fonts.black1},
     sum: {fontSize: 18, fontWeight: 'bold', color: colors.promotion},
     parts: {flexDirection: 'row'},
@@ -100,13 +95,12 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     amount: {fontSize: 14, fontWeight: '500', color: fonts.black1},
     label: {fontSize: 12, lineHeight: 18, color: fonts.black3},
     goods: {
+      ...card,
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-xs'],
       paddingHorizontal: paddings['padding-s'],
       paddingBottom: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
     },
     about: {flex: 1, gap: margins['margin-xxs']},
     name: {fontSize: 14, lineHeight: 20, color: fonts.black1},

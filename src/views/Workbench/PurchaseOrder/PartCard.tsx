@@ -29,9 +29,9 @@ export function PartCard({title, state, children, foot}: Props) {
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {paddingHorizontal: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    card: {...card, paddingHorizontal: paddings['padding-s']},
     head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: margins['margin-xs']},
     title: {flexGrow: 1, flexShrink: 1},
     body: {gap: margins['margin-xs'], paddingBottom: paddings['padding-s']},

@@ -47,10 +47,10 @@ function QuotedGoodsCard({goods}: {goods: InquiryProduct}) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     rows: {padding: paddings['padding-xs']},
-    card: {paddingHorizontal: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    card: {...card, paddingHorizontal: paddings['padding-s']},
     figures: {
       flexDirection: 'row',
       flexWrap: 'wrap',

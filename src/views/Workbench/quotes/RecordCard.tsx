@@ -94,9 +94,9 @@ function Mark({of}: {of: 'quotation' | 'request'}) {
 
 const MARK = 20;
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {paddingHorizontal: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    card: {...card, paddingHorizontal: paddings['padding-s']},
     content: {gap: margins['margin-s'], paddingVertical: paddings['padding-s']},
     head: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},
     badge: {flexGrow: 1, flexShrink: 1, alignItems: 'flex-start'},

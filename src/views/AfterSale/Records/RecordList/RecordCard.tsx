@@ -58,14 +58,9 @@ export function RecordCard({row, quantity, step, onPress}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {
-      gap: margins['margin-s'],
-      borderRadius: 8,
-      padding: paddings['padding-s'],
-      backgroundColor: colors.card,
-    },
+    card: {...card, gap: margins['margin-s'], padding: paddings['padding-s']},
     application: {gap: margins['margin-s']},
     sums: {
       flexDirection: 'row',

@@ -43,17 +43,16 @@ export default function VoucherList({route}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     files: {flexGrow: 1, gap: margins['margin-xs'], padding: paddings['padding-xs']},
     file: {
+      ...card,
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-s'],
       padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
     },
     square: {width: 64, height: 64, alignItems: 'center', justifyContent: 'center', borderRadius: 4},
     name: {flex: 1, fontSize: 14, color: fonts.black1},

@@ -53,17 +53,10 @@ export function ApplyPrompt({visible, onClose}: {visible: boolean; onClose: () =
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     area: {alignItems: 'center', gap: margins['margin-l']},
-    box: {
-      width: 300,
-      maxWidth: '100%',
-      gap: margins['margin-m'],
-      padding: paddings['padding-l'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    box: {...card, width: 300, maxWidth: '100%', gap: margins['margin-m'], padding: paddings['padding-l']},
     title: {fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: fonts.black1},
     line: {fontSize: 12, lineHeight: 20, textAlign: 'center', color: fonts.black2},
     apply: {

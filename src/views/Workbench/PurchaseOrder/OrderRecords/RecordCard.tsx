@@ -41,9 +41,9 @@ export function RecordCard({order}: {order: PurchaseOrderRow}) {
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    card: {paddingHorizontal: paddings['padding-s'], borderRadius: 8, backgroundColor: colors.card},
+    card: {...card, paddingHorizontal: paddings['padding-s']},
     foot: {
       flexDirection: 'row',
       alignItems: 'center',

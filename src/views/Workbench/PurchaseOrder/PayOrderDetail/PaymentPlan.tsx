@@ -88,14 +88,9 @@ export function PaymentPlan({order, refresh}: Props) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    summary: {
-      gap: margins['margin-s'],
-      padding: paddings['padding-m'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
-    },
+    summary: {...card, gap: margins['margin-s'], padding: paddings['padding-m']},
     rest: {fontSize: 14, color: fonts.black1},
     restAmount: {fontSize: 18, fontWeight: 'bold', color: colors.promotion},
     totals: {

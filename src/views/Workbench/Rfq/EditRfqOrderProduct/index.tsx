@@ -114,17 +114,16 @@ function Lines({lines, onConfirm}: RfqParams['EditRfqOrderProduct'] & {lines: Rf
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     card: {
+      ...card,
       flexDirection: 'row',
       alignItems: 'center',
       gap: margins['margin-xs'],
       padding: paddings['padding-s'],
-      borderRadius: 8,
-      backgroundColor: colors.card,
     },
     about: {flex: 1, minHeight: 75, justifyContent: 'space-between', gap: margins['margin-xs']},
     name: {fontSize: 14, lineHeight: 20, color: fonts.black1},
