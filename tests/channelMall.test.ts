@@ -1,8 +1,9 @@
 import type {Page} from 'playwright-core';
 import {members} from '../sample-gateway/data/members';
-import {loggedIn, reach, setUpApp} from './app';
+import {channelOwners} from '../sample-gateway/data/owners';
+import {ENTERED, loggedIn, openPage, reach, setUpApp} from './app';
 
-const {gateway, start} = setUpApp();
+const {gateway, open, start} = setUpApp();
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).last().click();
 const tab = (page: Page, name: string) => page.getByRole('tab', {name}).click();
@@ -38,4 +39,27 @@ test('a buyer changes to his channel’s mall, logs in there, and orders from it
   await press(page, '查看详情');
   await page.getByText('维洛渠道商城').waitFor();
   expect(gateway.sent('/order/mobile/create/buyer')[0].given).toMatchObject({shopId: 91, shopType: 3});
+});
+
+test('a member of two channels changes to the other one with all tabs; after his logout none shows', async () => {
+  const mall = {...(ENTERED.SHOP_AND_SITE as object), id: 91, shopId: 91, shopType: 3};
+  const [first, second] = channelOwners;
+  const kept = {...loggedIn(gateway, members[2].phone), SHOP_AND_SITE: mall, CURRENT_CHANNEL_INFO: first};
+  const page = await open(kept);
+  await press(page, /跳过/);
+  await press(page, '关闭');
+  await tab(page, '分类');
+  await page.getByText('厨房电器').waitFor();
+  await tab(page, '首页');
+  await press(page, '请选择进入的渠道商城');
+  await page.getByRole('radio', {name: second.memberName}).click();
+  await press(page, '进入商城');
+  await tab(page, '分类');
+  await page.getByText('床品布艺').waitFor();
+
+  await openPage(page, 'AccountSettings');
+  await press(page, '退出登录');
+  await reach(page, 'Login');
+  await press(page, '首页');
+  await page.getByText('请登录后查看').waitFor();
 });

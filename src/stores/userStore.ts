@@ -141,6 +141,8 @@ export class UserStore {
       else {
         this.rootStore.confirmOrderStore.clearAll();
         forgetEntries();
+        // What a channel offers is for its members alone.
+        this.rootStore.templateStore.resetChannelMallDesignConfig();
       }
       this.userInfo = null;
       this.rootStore.templateStore.forgetCollected();

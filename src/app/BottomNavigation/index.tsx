@@ -44,8 +44,9 @@ export default observer(function BottomNavigation() {
       >
         {tabs.map(tab => (
           <Tabs.Screen
-            // Another page under the same name is another tab: the old mall's page goes with its state.
-            key={`${tab.name} ${tab.page}`}
+            key={tab.name}
+            // A tab with another page, or for another channel, is a new one: nothing of the old one stays.
+            navigationKey={[tab.page, JSON.stringify(tab.params)].join(' ')}
             name={tab.name}
             component={tabPages[tab.page] as never}
             initialParams={tab.params ?? {}}

@@ -28,6 +28,8 @@ export const ChannelMallHeader = observer(function ChannelMallHeader() {
     userStore.findCurrMemberSuperiorChannel();
   }, [userStore, buyer]);
 
+  const canSwitch = buyer !== undefined && userStore.memberSuperiorChannelList.length > 1;
+
   function enterChosen() {
     setIsChoosing(false);
     navigation.navigate('BottomNavigation');
@@ -38,7 +40,7 @@ export const ChannelMallHeader = observer(function ChannelMallHeader() {
       <MemberMallHeader
         name={memberName}
         onName={() => navigation.navigate('ShopAbout', {shopInfo, type})}
-        onSwitch={userStore.memberSuperiorChannelList.length > 1 ? () => setIsChoosing(true) : undefined}
+        onSwitch={canSwitch ? () => setIsChoosing(true) : undefined}
         switchLabel={formatMessage({id: 'components.channelActionSheet.modalTitleText'})}
         onSearch={() => navigation.navigate('ShopSearch', {shopId: memberId, type})}
         home={formatMessage({id: 'search.title.home'})}
