@@ -40,12 +40,24 @@ test('confirming reports the start value, or what was turned; the 31st survives 
 test.each([
   ['before the earliest date', {value: day(2024, 3, 1), minDate: day(2024, 3, 5)}, day(2024, 3, 5)],
   ['before the wheel begins', {value: day(1999, 1, 1)}, day(2000, 2, 1)],
-  ['after the wheel ends', {value: day(2035, 1, 1)}, day(2030, 2, 1)],
+  ['after the latest date', {value: day(2024, 3, 9), maxDate: day(2024, 3, 8)}, day(2024, 3, 8)],
 ])('a start value %s moves into the range', (_where, props, expected) => {
   const onConfirm = jest.fn();
   render(<DatePicker visible {...props} onConfirm={onConfirm} />);
   confirm();
   expect(onConfirm).toHaveBeenCalledWith(expected);
+});
+
+test.each([
+  ['goes to 2030', day(2027, 1, 1), day(2030, 2, 1)],
+  ['still has days to come in that year', day(2030, 6, 15), day(2032, 2, 1)],
+])('a wheel without an end of its own %s', (_what, today, end) => {
+  jest.useFakeTimers({now: today});
+  const onConfirm = jest.fn();
+  render(<DatePicker visible value={day(2050, 1, 1)} onConfirm={onConfirm} />);
+  confirm();
+  expect(onConfirm).toHaveBeenCalledWith(end);
+  jest.useRealTimers();
 });
 
 test('the cancel button tells only the handler of its own', () => {

@@ -48,7 +48,7 @@ export function DatePicker(props: DatePickerProps) {
     ...wheel
   } = props;
   const min = readDate(minDate) ?? new Date(2000, 1, 1);
-  const latest = readDate(maxDate) ?? new Date(2030, 1, 1);
+  const latest = readDate(maxDate) ?? new Date(Math.max(2030, new Date().getFullYear() + 2), 1, 1);
   const max = new Date(Math.max(min.getTime(), latest.getTime()));
   const [date, setDate] = useState(() => readDate(value) ?? readDate(defaultDate) ?? new Date());
   const chosen = within(date, min, max);
