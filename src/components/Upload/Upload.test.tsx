@@ -152,8 +152,10 @@ test('the camera that stays closed to the app is told, and the choice stays open
   expect(screen.getByRole('button', {name: '从手机相册选择'})).toBeOnTheScreen();
 });
 
-function AddressForm({onSubmit}: {onSubmit: (values: {licence: string[]}) => void}) {
-  const formActions = useForm({defaultValues: {licence: [] as string[]}});
+type Licence = {licence: string[]};
+
+function AddressForm({onSubmit, licence = []}: {onSubmit: (values: Licence) => void} & Partial<Licence>) {
+  const formActions = useForm({defaultValues: {licence}});
   return (
     <Form formActions={formActions}>
       <UploadCard name="licence">营业执照</UploadCard>
@@ -170,6 +172,24 @@ test('a card in a form keeps its addresses under its name', async () => {
   await answer(0, stored('licence.png'));
   await act(async () => open('提交'));
   expect(onSubmit).toHaveBeenCalledWith({licence: ['https://pictures.test/0/licence.png']});
+});
+
+test('a form is not sent with the old picture while another one is to take its place', async () => {
+  const onSubmit = jest.fn();
+  render(<AddressForm onSubmit={values => onSubmit(values)} licence={['https://old.test/1.png']} />);
+  open('更换图片');
+  await choose('new.png');
+  await act(async () => open('提交'));
+  expect(screen.getByText('图片还在上传，请稍候再提交')).toBeOnTheScreen();
+  await answer(0, {code: 500, message: '文件过大'});
+  await act(async () => open('提交'));
+  expect(screen.getByText('新图片上传失败，请重试或更换')).toBeOnTheScreen();
+  open('上传失败');
+  await act(async () => open('重试'));
+  await answer(1, stored('new.png'));
+  expect(screen.queryByText('新图片上传失败，请重试或更换')).toBeNull();
+  await act(async () => open('提交'));
+  expect(onSubmit.mock.calls).toEqual([[{licence: ['https://pictures.test/0/new.png']}]]);
 });
 
 test('an owner that keeps only address and state sees each picture once', async () => {

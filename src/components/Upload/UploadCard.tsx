@@ -27,15 +27,21 @@ type Props = Pick<UploadProps, 'actions' | 'pickerMax' | 'mode' | 'onChange'> & 
 
 /** A field for pictures that keeps its own list: a tap on a picture replaces it. */
 export function UploadCard({name, rules = {}, value, onChange, ...rest}: Props) {
-  const isSending = useRef(false);
-  // A form that goes out now would go out without the picture that is still on its way.
-  const validate = (addresses: string[], values: unknown) =>
-    isSending.current ? formatMessage({id: 'components.upload.wait'}) : faultOf(rules, addresses, values);
+  const shown = useRef<UploadItem[]>([]);
+  // A form that goes out now has to hold the pictures that the member sees.
+  function validate(addresses: string[], values: unknown) {
+    const has = (wanted: UploadItem['status']) => shown.current.some(({status}) => status === wanted);
+    if (has('ready')) return formatMessage({id: 'components.upload.wait'});
+    // It still holds the old picture when the one in its place has failed.
+    if (has('error') && addressesOf(shown.current).length < addresses?.length)
+      return formatMessage({id: 'components.upload.notReplaced'});
+    return faultOf(rules, addresses, values);
+  }
   return (
     <Field<string[]> name={name} rules={{validate}} value={value ?? undefined} onChange={onChange}>
       {field => (
         <>
-          <PictureField {...rest} value={field.value} onChange={field.onChange} isSending={isSending} />
+          <PictureField {...rest} value={field.value} onChange={field.onChange} shown={shown} />
           <FieldMessage>{field.error}</FieldMessage>
         </>
       )}
@@ -46,6 +52,8 @@ export function UploadCard({name, rules = {}, value, onChange, ...rest}: Props) 
 const stored = (addresses?: string[] | null): UploadItem[] =>
   (addresses ?? []).map(uri => createImageInstance(uri, {status: 'done'}));
 
+const addressesOf = (list: UploadItem[]) => list.filter(({status}) => status === 'done').map(({uri}) => uri);
+
 function PictureField({
   value,
   onChange,
@@ -53,12 +61,12 @@ function PictureField({
   pickerMax = 1,
   hideBorder = false,
   children,
-  isSending,
+  shown,
   ...rest
-}: Props & {isSending: {current: boolean}}) {
+}: Props & {shown: {current: UploadItem[]}}) {
   const styles = useStyles(createStyles);
   const [list, setList] = useState(() => stored(value));
-  isSending.current = list.some(({status}) => status === 'ready');
+  shown.current = list;
   const [isChoosing, setIsChoosing] = useState(false);
   const replacing = useRef<{activeKey?: string}>({}).current;
 
@@ -67,8 +75,7 @@ function PictureField({
   const [known, setKnown] = useState(addresses);
   if (addresses !== known) {
     setKnown(addresses);
-    const own = list.filter(({status}) => status === 'done').map(({uri}) => uri);
-    if (addresses !== own.join()) setList(stored(value));
+    if (addresses !== addressesOf(list).join()) setList(stored(value));
   }
 
   function choose(activeKey?: string) {
@@ -95,7 +102,11 @@ function PictureField({
         {...rest}
         pickerMax={pickerMax}
         fileList={list}
-        setFileList={setList}
+        setFileList={next => {
+          // The form looks at once when it is told of a stored picture.
+          shown.current = next;
+          setList(next);
+        }}
         visible={isChoosing}
         setVisible={setIsChoosing}
         onChange={onChange}

@@ -307,4 +307,5 @@ export const components: Record<keyof typeof model, string> = {
   'components.upload.failed': 'Upload failed',
   'components.upload.retry': 'Tap to try again',
   'components.upload.empty': 'This picture is empty. Please select another one',
+  'components.upload.notReplaced': "The new picture wasn't uploaded. Please try again or select another one",
 };

@@ -306,4 +306,5 @@ export const components: Record<keyof typeof model, string> = {
   'components.upload.failed': '업로드 실패',
   'components.upload.retry': '눌러서 다시 시도',
   'components.upload.empty': '빈 사진입니다. 다른 사진을 선택하세요',
+  'components.upload.notReplaced': '새 사진을 업로드하지 못했습니다. 다시 시도하거나 다른 사진을 선택하세요',
 };

@@ -304,4 +304,5 @@ export const components = {
   'components.upload.failed': '上传失败',
   'components.upload.retry': '点击重试',
   'components.upload.empty': '图片是空的，请重新选择',
+  'components.upload.notReplaced': '新图片上传失败，请重试或更换',
 };
