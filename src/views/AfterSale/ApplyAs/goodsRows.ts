@@ -1,14 +1,18 @@
 import type {AfterSaleOrder} from '@/api/types/order';
 import {type AfterSaleKind, isMaterialOrder} from '@/services/afterSale';
+import {roundMoney} from '@/services/money';
 import type {ApplicableGoods} from '../routes';
 
 type Product = AfterSaleOrder['products'][number];
 
+/** Goods by weight have counts with up to three decimals: 3.3 less 1.1 is 2.2, not 2.1999999999999997. */
+const less = (bought: unknown, gone: unknown) => roundMoney(Number(bought) - Number(gone), 3);
+
 /** How many pieces can still be applied for. What was exchanged can be exchanged again. */
 const LEFT: Record<AfterSaleKind, (product: Product) => number> = {
   exchange: ({quantity}) => Number(quantity),
-  refund: ({quantity, returnCount}) => Number(quantity) - Number(returnCount),
-  repair: ({quantity, maintainCount}) => Number(quantity) - Number(maintainCount),
+  refund: ({quantity, returnCount}) => less(quantity, returnCount),
+  repair: ({quantity, maintainCount}) => less(quantity, maintainCount),
 };
 
 /** The goods of an order that this can be applied for, as the application takes them. */

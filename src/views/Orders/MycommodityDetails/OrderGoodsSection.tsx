@@ -55,15 +55,19 @@ function Line({order, row: {product, hasDelivery}, showAfterSales}: LineProps) {
   const {productId, skuId, priceType} = product;
   return (
     <>
-      <GoodsLine
-        picture={product.logo}
-        pictureSize={80}
-        name={product.name}
-        attributes={product.spec}
-        priceText={<OrderAmount order={order} amount={product.refPrice} unit={product.unit} />}
-        count={product.quantity}
+      <Tappable
+        accessibilityRole="link"
         onPress={() => jmpProductDetail(priceType, {commodityId: productId, skuId})}
-      />
+      >
+        <GoodsLine
+          picture={product.logo}
+          pictureSize={80}
+          name={product.name}
+          attributes={product.spec}
+          priceText={<OrderAmount order={order} amount={product.refPrice} unit={product.unit} />}
+          count={product.quantity}
+        />
+      </Tappable>
       {showAfterSales && (
         <View style={{alignItems: 'flex-end'}}>
           <AppButton round size="small" onPress={() => navigation.navigate('ApplyAs', {orderId, orderMode})}>
@@ -120,6 +124,6 @@ const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
       backgroundColor: colors.field,
     },
     wayRow: {flexDirection: 'row', justifyContent: 'space-between', gap: margins['margin-m']},
-    label: {fontSize: 12, lineHeight: 18, color: fonts.black3},
+    label: {flexShrink: 0, fontSize: 12, lineHeight: 18, color: fonts.black3},
     value: {flexShrink: 1, fontSize: 12, lineHeight: 18, textAlign: 'right', color: fonts.black1},
   });
