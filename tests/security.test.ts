@@ -67,6 +67,21 @@ test('another phone number is taken once the member has proved who he is', async
   await page.getByText('+86 13700137000').waitFor();
 });
 
+test('a new mail address stands in the profile at once', async () => {
+  const page = await openSafe();
+  await press(page, /^邮箱修改/);
+  await press(page, /^\+86 /);
+  await page.getByLabel('请输入验证码').fill(await askForCode(page, '/email/sms'));
+  await page.getByPlaceholder('请输入您的邮箱').fill('new@velmora.example');
+  const code = await askForCode(page, '/email/email/tonew', 'new@velmora.example');
+  await page.getByPlaceholder('请输入验证码').fill(code);
+  await press(page, '确定');
+  await reach(page, 'AccountSafe');
+  await openPage(page, 'Userinfo');
+  await page.getByText('new@velmora.example').last().waitFor();
+  expect(await page.getByText('linxia@velmora.example').isVisible()).toBe(false);
+});
+
 test('two photos of his card tell who the member is', async () => {
   const page = await openSafe('13800138002');
   await press(page, /^实名认证/);

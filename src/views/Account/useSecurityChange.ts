@@ -2,16 +2,28 @@ import {usePageNavigation} from '@/services/navigation';
 import type {ApiReply} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useStores} from '@/stores';
 
 // biome-ignore lint/suspicious/noConfusingVoidType: lets `send` end with `return blame(…)`.
 type Sent = Promise<ApiReply | undefined | void> | undefined | void;
 
+type Options = {
+  onRefused?: (why: string) => void;
+  /** The member's profile shows it, too. */
+  isInProfile?: boolean;
+};
+
 /** Saves what the account is protected by, and leads back to its overview. */
-export function useSecurityChange(send: () => Sent, onRefused?: (why: string) => void) {
+export function useSecurityChange(send: () => Sent, {onRefused, isInProfile}: Options = {}) {
   const navigation = usePageNavigation();
+  const {userStore} = useStores();
   return useSave(async () => send(), {
     success: formatMessage({id: 'formInfo.code.success'}),
     onRefused,
+    tell() {
+      // It is changed, whether or not the app learns the new profile at once.
+      if (isInProfile) userStore.refreshUserInfo().catch(error => console.warn(error));
+    },
     // Who has come from elsewhere finds the overview in this page's place.
     next: () => navigation.popTo('AccountSafe'),
   });

@@ -21,7 +21,7 @@ export default function Email() {
       forgive();
       return PublicApi.postMemberMobileSecurityEmailUpdate({email, smsCode});
     },
-    why => blame('smsCode', why),
+    {isInProfile: true, onRefused: why => blame('smsCode', why)},
   );
 
   return (

@@ -18,11 +18,7 @@ export function NewPhone() {
     const {phone, countryCode} = number;
     const body = {phone, smsCode, countryCode};
     const check = await PublicApi.postMemberMobileSecurityPhoneSmsCheckNew(body);
-    if (check.code !== CODE_SUCCESS) return check;
-    const saved = await PublicApi.postMemberMobileSecurityPhoneUpdate(body);
-    // The number is changed, whether or not the app learns its own new record at once.
-    if (saved.code === CODE_SUCCESS) userStore.refreshUserInfo().catch(error => console.warn(error));
-    return saved;
+    return check.code === CODE_SUCCESS ? PublicApi.postMemberMobileSecurityPhoneUpdate(body) : check;
   }
 
   const [submit, isSending] = useSecurityChange(
@@ -35,7 +31,7 @@ export function NewPhone() {
       forgive();
       return save();
     },
-    why => blame('smsCode', why),
+    {isInProfile: true, onRefused: why => blame('smsCode', why)},
   );
 
   return (

@@ -1,8 +1,10 @@
+import type {AddressRecord} from '@/api/types/address';
 import type {CommodityDetail, CommoditySku} from '@/api/types/commodity';
 import type {ActivityPrices, ActivityTag} from '@/api/types/marketing';
 import {invitationOf} from '@/components/GroupInvitation/invitationOf';
+import type {DeliveryTo} from '@/services/deliveryTo';
 import {campaignOf, groupSizeOf, setMealActivityOf} from './campaign';
-import {isDeliverable} from './deliveryTo/useStockAddress';
+import {currentChoice, isDeliverable} from './deliveryTo/useStockAddress';
 import {activeSection, offsetsOf} from './frame/offsets';
 import {groupActivities, sharedGoods} from './groups/handOver';
 import {maskedName} from './groups/maskedName';
@@ -120,6 +122,20 @@ test.each([
   ['sold elsewhere', goodsSent(1, [{provinceCode: '110000'}]), HANGZHOU, false],
   ['sold in one district', goodsSent(1, [{...HANGZHOU, regionCode: '330106'}]), HANGZHOU, false],
 ])('goods %s: %#', (_, goods, place, reaches) => expect(isDeliverable(goods, place)).toBe(reaches));
+
+const home = {id: 1, cityName: '杭州市'} as AddressRecord;
+const moved = {...home, cityName: '宁波市'};
+const toHome: DeliveryTo = {type: 'address', data: home};
+const area: DeliveryTo = {type: 'areaIndexes', data: [{name: '浙江省', code: '330000'}]};
+test.each<[string, DeliveryTo, AddressRecord[] | null, DeliveryTo | undefined]>([
+  ['an address that was changed since', toHome, [moved], {type: 'address', data: moved}],
+  ['an address that was deleted since', toHome, [], undefined],
+  ['an address while the list is missing', toHome, null, toHome],
+  ['an area', area, [moved], area],
+  ['an area that the app has guessed', {...area, isGuess: true}, [moved], undefined],
+])('goods go to the last choice: %s', (_, stored, addresses, place) =>
+  expect(currentChoice(stored, addresses)).toEqual(place),
+);
 
 test('the tab of the section under the tab bar is marked', () => {
   const offsets = offsetsOf(

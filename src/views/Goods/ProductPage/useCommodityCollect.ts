@@ -8,15 +8,19 @@ import {useStores} from '@/stores';
 import type {Product} from './useProductDetail';
 
 /** Whether the goods are in the buyer's collection, and what puts them in or takes them out. Call it in an observer. */
-export function useCommodityCollect({productInfo, source}: Pick<Product, 'productInfo' | 'source'>) {
+export function useCommodityCollect({
+  productInfo,
+  source,
+  settings,
+}: Pick<Product, 'productInfo' | 'source' | 'settings'>) {
   const {userInfo} = useStores().userStore;
   const id = productInfo?.id;
   const {data} = useLoaded(
     () =>
-      userInfo && id
+      userInfo && id && settings.canCollect
         ? PublicApi.getSearchShopCommodityCollectGetCommodityCollect({commodityId: String(id)})
         : undefined,
-    [userInfo, id],
+    [userInfo, id, settings],
   );
   const [isCollected, setIsCollected] = useState(false);
   useEffect(() => setIsCollected(Boolean(data?.isCollect)), [data]);

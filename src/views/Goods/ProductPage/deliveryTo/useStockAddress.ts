@@ -31,6 +31,17 @@ export function isDeliverable(goods: Goods, place: DeliveryToRecord | undefined)
   return isSoldTo(goods, place, {anywhereWithoutAreas: true});
 }
 
+/** The last choice as it stands today: a chosen address may have been changed or deleted since. */
+export function currentChoice(
+  stored: DeliveryTo | null,
+  addresses: AddressRecord[] | null | undefined,
+): DeliveryTo | undefined {
+  if (!stored || (stored.type === 'areaIndexes' && stored.isGuess)) return undefined;
+  if (stored.type === 'areaIndexes' || !addresses) return stored;
+  const data = addresses.find(({id}) => id === stored.data.id);
+  return data && {type: 'address', data};
+}
+
 /**
  * Where the buyer wants goods delivered: his last choice, else his default address, else his city. Call it in an
  * observer.
@@ -52,11 +63,12 @@ export function useStockAddress(goods: Goods | undefined) {
     let isWanted = true;
     async function begin() {
       const stored = await getStockStorage().catch(() => null);
-      const isOwnChoice = stored && !(stored.type === 'areaIndexes' && stored.isGuess);
-      if (isOwnChoice) return stored;
+      const choice = currentChoice(stored, addressList);
+      if (choice) return choice;
       const address = addressList?.find(({isDefault}) => isDefault) ?? addressList?.[0];
       if (address) return {type: 'address', data: address} as const;
-      if (stored || userInfo || !currentCity) return stored ?? undefined;
+      const guess = stored?.type === 'areaIndexes' ? stored : undefined;
+      if (guess || userInfo || !currentCity) return guess;
       const data = await completeArea(currentCity);
       // Unlike a choice it gives way to the address of whoever logs in.
       await setStockStorage('areaIndexes', {data, isGuess: true});
