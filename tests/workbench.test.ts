@@ -70,6 +70,7 @@ test('who decides on what a colleague has just decided is told, and finds the li
   takeStep(PENS.id, {from: ['auditOne'], to: 'auditTwo', operation: '一级审核通过'}, colleague);
   await button(page, '审核通过').click();
   await page.getByText('该订单已被同事处理').waitFor();
+  await button(page, '审核通过').waitFor({state: 'detached'});
   await button(page, '返回').click();
   await card(page, PENS.name).waitFor({state: 'detached'});
 });

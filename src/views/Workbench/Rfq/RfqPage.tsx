@@ -11,7 +11,7 @@ type Props = DocumentParams & {
   title: string;
   states: (request: InquiryRecord) => DocumentView['states'];
   enclosuresTitle?: TextId;
-  foot?: (reload: () => void) => ReactNode;
+  foot?: (request: InquiryRecord, reload: () => void) => ReactNode;
 };
 
 /** The page of one request for quotation. */
@@ -39,7 +39,7 @@ export function RfqPage({id, refresh, title, states, enclosuresTitle, foot}: Pro
             ),
           },
         ],
-        foot: foot?.(request.reload),
+        foot: foot?.(loaded, request.reload),
       })}
     </DocumentPage>
   );

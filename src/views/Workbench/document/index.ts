@@ -2,4 +2,5 @@ export {DocumentHead, DocumentPage, type DocumentView} from './DocumentPage';
 export {Enclosures, GoodsLines, GoodsSection} from './GoodsSection';
 export {type Section, type SectionRow, Sections, timeText} from './Sections';
 export {badgeIn, type DocumentState, recordBadgeIn, type StateTable, stateIn} from './states';
+export {useIsUntouched} from './useIsUntouched';
 export {Workflow} from './Workflow';

@@ -4,6 +4,7 @@ import {usePageNavigation} from '@/services/navigation';
 import type {ApiReply} from '@/services/request';
 import {formatMessage, type TextId} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useIsUntouched} from '../document';
 import type {DocumentParams} from '../documentParams';
 import type {RejectableStep} from '../routes';
 
@@ -18,13 +19,16 @@ export type Step = {
 
 type Props = DocumentParams & {
   step: Step;
+  /** The step can be taken as long as this stands where it was found. */
+  document: {interiorState: number};
   /** Loads the document anew: after a refusal a colleague has been faster. */
   recheck: () => void;
   /** Leads to where a reason is given. */
   refuse?: () => void;
 };
 
-export function StepButtons({step, id, refresh, recheck, refuse}: Props) {
+export function StepButtons({step, document, id, refresh, recheck, refuse}: Props) {
+  const isUntouched = useIsUntouched(document);
   const {label, send, success, refusal} = step;
   const [pass, isSending] = useSave(() => send({id, state: 1}), {
     success: success && formatMessage({id: success}),
@@ -32,6 +36,7 @@ export function StepButtons({step, id, refresh, recheck, refuse}: Props) {
     recheck,
     next: 'back',
   });
+  if (!isUntouched) return null;
   return (
     <BottomBar
       buttons={[

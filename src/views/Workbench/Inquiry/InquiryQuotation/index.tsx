@@ -47,6 +47,7 @@ export default function InquiryQuotation({route}: PageProps<InquiryParams, 'Inqu
             PAGE !== 'PREVIEW' && (
               <StepButtons
                 step={STEPS[PAGE]}
+                document={loaded}
                 id={id}
                 refresh={refresh}
                 recheck={quotation.reload}

@@ -87,6 +87,7 @@ export default function InquiryRequest({route}: PageProps<InquiryParams, 'Inquir
         foot: PAGE !== 'PREVIEW' && (
           <StepButtons
             step={STEPS[PAGE]}
+            document={loaded}
             id={id}
             refresh={refresh}
             recheck={request.reload}

@@ -1,7 +1,9 @@
+import type {PurchaseOrder} from '@/api/types/order';
 import {BottomBar} from '@/components/BottomBar';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useIsUntouched} from '../../document';
 import type {DocumentParams} from '../../documentParams';
 import {OrderPage} from '../OrderPage';
 import {type StepPage, stepOf} from './steps';
@@ -15,14 +17,15 @@ export default function AuditDetail({route: {name, params}}: Props) {
       {...params}
       hasDocumentTime
       title={formatMessage({id: stepOf(name).title})}
-      foot={(_, reload) => <StepButtons page={name} recheck={reload} {...params} />}
+      foot={(order, reload) => <StepButtons page={name} order={order} recheck={reload} {...params} />}
     />
   );
 }
 
-type StepProps = DocumentParams & {page: StepPage; recheck: () => void};
+type StepProps = DocumentParams & {page: StepPage; order: PurchaseOrder; recheck: () => void};
 
-function StepButtons({page, id, refresh, recheck}: StepProps) {
+function StepButtons({page, order, id, refresh, recheck}: StepProps) {
+  const isUntouched = useIsUntouched(order);
   const navigation = usePageNavigation();
   const {label, send, success, rejectsAs} = stepOf(page);
   const [decide, isSending] = useSave(() => send(id), {
@@ -31,6 +34,7 @@ function StepButtons({page, id, refresh, recheck}: StepProps) {
     recheck,
     next: 'back',
   });
+  if (!isUntouched) return null;
   return (
     <BottomBar
       buttons={[

@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {PublicApi} from '@/api';
+import type {Digits} from '@/api/types/common';
 import type {QuotationForOrder} from '@/api/types/inquiry';
 import type {Instalment} from '@/api/types/order';
 import {FormFrame} from '@/components/FormFrame';
@@ -35,38 +36,44 @@ export default function GeneratedOrder({route: {params}}: Props) {
       ...{productId, memberId, memberRoleId, orderModel, shopId},
     });
   }, [data, shopId]);
+  const rule = useLoaded(() => {
+    if (!data?.products?.length) return undefined;
+    const {productId, memberId, memberRoleId} = data.products[0];
+    return PublicApi.getOrderMobileTradingRulesByProductId({
+      ...{productId, memberId, memberRoleId, shopId, orderModelId: RULE},
+    });
+  }, [data, shopId]);
 
-  if (data && plan.phase === 'ready') {
-    return <Generator {...params} quotation={data} plan={plan.data ?? []} shopId={shopId} />;
+  // Whether the order is paid at once has to be known before it can be sent; a rule that can't be had is none.
+  if (data && plan.phase === 'ready' && rule.phase !== 'loading') {
+    return (
+      <Generator {...params} quotation={data} plan={plan.data ?? []} processEnum={rule.data?.processEnum} />
+    );
   }
+  const awaited = plan.phase === 'ready' ? rule : plan;
   return (
     <FormFrame title={formatMessage({id: 'workbench.shengchengdingdan'})} isBusy={false}>
-      <Loaded<unknown> of={data ? plan : quotation}>{() => null}</Loaded>
+      <Loaded<unknown> of={data ? awaited : quotation}>{() => null}</Loaded>
     </FormFrame>
   );
 }
 
-type GeneratorProps = DocumentParams & {quotation: QuotationForOrder; plan: Instalment[]; shopId?: number};
+type GeneratorProps = DocumentParams & {
+  quotation: QuotationForOrder;
+  plan: Instalment[];
+  processEnum?: Digits;
+};
 
-function Generator({quotation, plan, shopId, refresh}: GeneratorProps) {
+function Generator({quotation, plan, processEnum, refresh}: GeneratorProps) {
   const {deliveryTime, pageRequire, restsRequire} = quotation;
-  const products = quotation.products ?? [];
-  const [first] = products;
-  const rule = useLoaded(() => {
-    if (!first) return undefined;
-    const {productId, memberId, memberRoleId} = first;
-    return PublicApi.getOrderMobileTradingRulesByProductId({
-      ...{productId, memberId, memberRoleId, shopId, orderModelId: RULE},
-    });
-  }, [first, shopId]);
-  const isPaidAtOnce = Number(rule.data?.processEnum) === PAID_AT_ONCE;
+  const isPaidAtOnce = Number(processEnum) === PAID_AT_ONCE;
 
   const [draft] = useState<OrderDraft>({
     orderThe: quotation.details ?? '',
     receiver: {},
     invoice: null,
     other: {deliveryTime, pageRequire, restsRequire},
-    lines: products.map(line => ({...line, price: line.price ?? 0})),
+    lines: (quotation.products ?? []).map(line => ({...line, price: line.price ?? 0})),
     plan,
   });
   const {generate, pay, isBusy} = useGenerate({quotation, isPaidAtOnce, refresh});
@@ -80,7 +87,7 @@ function Generator({quotation, plan, shopId, refresh}: GeneratorProps) {
       ]}
       supplier={quotation}
       hidesPlan={isPaidAtOnce}
-      processEnum={rule.data?.processEnum}
+      processEnum={processEnum}
       isBusy={isBusy}
       submitText={pay && formatMessage({id: 'workbench.zhifudingdan'})}
       onSubmit={pay ?? generate}

@@ -1,4 +1,4 @@
-import {faultOf, type OrderDraft, planFor, sharedBody} from './draft';
+import {faultOf, type OrderDraft, planFor, sharedBody, withCount} from './draft';
 
 const DRAFT: OrderDraft = {
   orderThe: '会议室音箱',
@@ -20,6 +20,12 @@ test.each<[string, Partial<OrderDraft>, string | undefined]>([
 
 test('an order without an invoice says so, whatever it had before', () =>
   expect(sharedBody(DRAFT)).toMatchObject({needTheInvoice: 0, theInvoiceId: undefined}));
+
+test('another quantity changes what the line costs', () => {
+  const line = {id: 1, productName: '音箱', unit: '台', price: 19.9, purchaseCount: 1};
+  expect(withCount({...line, money: 19.9}, 3)).toEqual({...line, purchaseCount: 3, money: 59.7});
+  expect(withCount(line, 3)).toEqual({...line, purchaseCount: 3});
+});
 
 test('another amount changes the payments whose amounts are known', () =>
   expect(planFor(99.99, [{payRatio: 30, payPrice: 12}, {payRatio: 70}])).toEqual([

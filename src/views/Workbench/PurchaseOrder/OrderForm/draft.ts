@@ -25,6 +25,13 @@ export type OrderDraft = {
 export const goodsAmount = (lines: Pick<PurchaseOrderProduct, 'price' | 'purchaseCount'>[]) =>
   addMoney(...lines.map(({price, purchaseCount}) => multiplyMoney(price, purchaseCount)));
 
+/** The line with another quantity. What it costs goes along where the gateway has told it. */
+export const withCount = (line: PurchaseOrderProduct, purchaseCount: number): PurchaseOrderProduct => ({
+  ...line,
+  purchaseCount,
+  ...(line.money !== undefined && {money: roundMoney(multiplyMoney(line.price, purchaseCount))}),
+});
+
 /** The plan for another amount. A payment whose amount is still open stays so. */
 export const planFor = (amount: number, plan: Partial<Instalment>[]) =>
   plan.map(payment =>

@@ -10,7 +10,7 @@ import {formatMessage, type TextId} from '@/services/text';
 import {useUnsentForm} from '@/services/useUnsentForm';
 import {useStores} from '@/stores';
 import {priceText} from '../orderTexts';
-import {goodsAmount, type OrderDraft, planFor} from './draft';
+import {goodsAmount, type OrderDraft, planFor, withCount} from './draft';
 import {OrderLine} from './OrderLine';
 
 export {type OrderDraft, sharedBody} from './draft';
@@ -48,7 +48,7 @@ export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...t
   function setCount(place: number, purchaseCount: number) {
     const changed = form
       .getValues('lines')
-      .map((line, index) => (index === place ? {...line, purchaseCount} : line));
+      .map((line, index) => (index === place ? withCount(line, purchaseCount) : line));
     form.setValue('lines', changed);
     form.setValue('plan', planFor(goodsAmount(changed), form.getValues('plan')));
   }

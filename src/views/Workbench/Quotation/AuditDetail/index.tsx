@@ -13,7 +13,9 @@ export default function AuditDetail({route: {name, params}}: Props) {
     <QuotationPage
       {...params}
       title={formatMessage({id: step.title})}
-      foot={(_, reload) => <DocumentStepButtons step={step} recheck={reload} {...params} />}
+      foot={(quotation, reload) => (
+        <DocumentStepButtons step={step} document={quotation} recheck={reload} {...params} />
+      )}
     />
   );
 }

@@ -20,7 +20,9 @@ export default function AuditDetail({route: {name, params}}: Props) {
         named(stateIn(EXTERNAL_STATE, externalState), externalStateName),
         named(stateIn(INTERIOR_STATE, interiorState), interiorStateName),
       ]}
-      foot={reload => <DocumentStepButtons step={step} recheck={reload} {...params} />}
+      foot={(request, reload) => (
+        <DocumentStepButtons step={step} document={request} recheck={reload} {...params} />
+      )}
     />
   );
 }
