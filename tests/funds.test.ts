@@ -87,6 +87,12 @@ test('the e-account takes money by the code from a text message; a wrong code ca
   const page = await start({}, loggedIn(gateway, CHENHE));
   await openPage(page, 'AccountDetail', {bizUserId: 'velmora-3003'});
   await recharge(page, '100');
+  // Where the mini program doesn't open, the amount is still there for another way.
+  await page.getByRole('radio', {name: '微信小程序'}).click();
+  await button(page, '确定').click();
+  await button(page, '打开失败').click();
+  await button(page, '下一步').click();
+  await page.getByRole('radio', {name: '快捷支付'}).click();
   await button(page, '确定').click();
   const code = page.getByLabel('请输入验证码');
   await page.getByText(/秒后重新发送/).waitFor();

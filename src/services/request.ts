@@ -41,6 +41,10 @@ export type RequestOptions = CallOptions & {
 /** Whether a call failed because the login has ended. The login page lies above the caller then. */
 export const hasEndedLogin = (failure: unknown) => (failure as ApiReply | null)?.code === CODE_LOGIN_ENDED;
 
+/** The gateway's words for what went wrong. A success that lacks what was asked for has none: its own say "done". */
+export const refusalOf = ({code, message}: Pick<ApiReply, 'code' | 'message'>) =>
+  code === CODE_SUCCESS ? '' : message;
+
 /** How a call fails when no answer came. */
 export type ConnectionFailure = {status: 3000; errorMsg: string};
 

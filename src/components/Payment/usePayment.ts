@@ -4,7 +4,7 @@ import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {AppMissing} from '@/platform/AppMissing';
 import {encryptedByAES} from '@/services/cipher';
-import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS, hasEndedLogin, refusalOf} from '@/services/request';
 import {getAsyncStorage, TOKEN} from '@/services/storage';
 import {formatMessage, type TextId} from '@/services/text';
 import type {StackEntry} from '@/services/useStackReset';
@@ -57,7 +57,7 @@ export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?
 
   const byWechat: Road = async order => {
     const reply = await payCall({...order, weChatCode: ''});
-    if (!hasAnswer(reply)) return unpaid(reply.message);
+    if (!hasAnswer(reply)) return unpaid(refusalOf(reply));
     const payment = readJson(reply.data.codeUrl);
     if (!payment) return unpaid(undefined);
     // Without WeChat on the phone the call fails, and has said so.
@@ -68,7 +68,7 @@ export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?
 
   const byAlipay: Road = async order => {
     const reply = await payCall(order);
-    if (!hasAnswer(reply)) return unpaid(reply.message);
+    if (!hasAnswer(reply)) return unpaid(refusalOf(reply));
     const {codeUrl, tradeNo} = reply.data;
     const text = codeUrl?.split('?')[1];
     if (!text) return unpaid(undefined);
@@ -95,13 +95,13 @@ export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?
 
   const byAlipayPage: Road = async order => {
     const reply = await payCall(order);
-    if (!hasAnswer(reply) || !reply.data.codeUrl) return unpaid(reply.message);
+    if (!hasAnswer(reply) || !reply.data.codeUrl) return unpaid(refusalOf(reply));
     return webPage(order, reply.data.codeUrl, formatMessage({id: 'confirmOrder.Alipay'}));
   };
 
   const byWebPage: Road = async order => {
     const reply = await payCall(shortBody(order));
-    if (!hasAnswer(reply) || !reply.data.codeUrl) return unpaid(reply.message);
+    if (!hasAnswer(reply) || !reply.data.codeUrl) return unpaid(refusalOf(reply));
     return webPage(order, reply.data.codeUrl, order.payChannelName ?? '');
   };
 
@@ -114,7 +114,7 @@ export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?
   const byPhoneCode: Road = async (order, channel) => {
     Toast.show(formatMessage({id: codeTip}));
     const reply = await payCall(shortBody(order));
-    if (!hasAnswer(reply)) return unpaid(reply.message);
+    if (!hasAnswer(reply)) return unpaid(refusalOf(reply));
     Toast.show(formatMessage({id: 'confirmOrder.spend-code-success'}));
     const verificationCode = await askPhoneCode(channel === 15 ? 5 : 6);
     if (!verificationCode) return UNPAID;

@@ -125,13 +125,19 @@ test.each<[string, number, unknown, Outcome | undefined, unknown]>([
 });
 
 test.each([
-  ['is refused', () => reply(null, 1001, '通道维护中')],
-  ['gets no answer', () => Promise.reject({status: 3000})],
-])('a payment that %s leads to the order', async (_, answer) => {
+  ['is refused', () => reply(null, 1001, '通道维护中'), '通道维护中'],
+  [
+    'is accepted without the way to pay',
+    () => reply(null, 1000, '操作成功'),
+    '支付未能开始，请稍后在订单中支付',
+  ],
+  ['gets no answer', () => Promise.reject({status: 3000}), undefined],
+])('a payment that %s leads to the order, and never reads as done', async (_, answer, told) => {
   pay.mockImplementation(async () => answer());
   const stack = openCheckout();
-  await press(orderOf(18));
+  await press(orderOf(2));
   expect(stack().at(-1)).toEqual(ORDER);
+  expect(toast.mock.calls.map(([text]) => text)).toEqual(told ? [told] : []);
 });
 
 test('points are never paid in a mini program, and nothing due counts as paid', async () => {

@@ -1,6 +1,6 @@
 import {PublicApi} from '@/api';
 import {usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
+import {refusalOf} from '@/services/request';
 import {useSave} from '@/services/useSave';
 
 /** Opens the agreement with the payment provider: the signed one by its number, else the page that signs it. */
@@ -13,7 +13,7 @@ export function useAgreement() {
         : PublicApi.postPayAllInPaySignContract;
       const reply = await ask({jumpPageType: 1});
       // Without an address there is nothing to open.
-      return reply.data ? reply : {...reply, code: reply.code === CODE_SUCCESS ? 0 : reply.code};
+      return reply.data ? reply : {...reply, code: 0, message: refusalOf(reply)};
     },
     {next: url => navigation.navigate('WebViewInfo', {url})},
   );

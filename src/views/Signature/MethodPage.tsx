@@ -3,7 +3,7 @@ import {PublicApi} from '@/api';
 import {Toast} from '@/components/kit';
 import {outside} from '@/platform/outside';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
+import {CODE_SUCCESS, refusalOf} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {faceAddress} from './faceAddress';
@@ -28,12 +28,11 @@ export default function MethodPage({route}: PageProps<SignatureParams, Codes>) {
   const [method, setMethod] = useState<(typeof methods)[number]>(methods[0]);
 
   async function showFace() {
-    const {code, message, data} = await PublicApi.postOrderMobileSignatureAuthFaceVerify({
-      signatureAuthLogId,
-    });
-    if (code !== CODE_SUCCESS || !data?.authUrl) return {code: 0, message, data};
+    const reply = await PublicApi.postOrderMobileSignatureAuthFaceVerify({signatureAuthLogId});
+    const authUrl = reply.code === CODE_SUCCESS && reply.data?.authUrl;
+    if (!authUrl) return {...reply, code: 0, message: refusalOf(reply)};
     try {
-      await outside.openInAppBrowser(faceAddress(data.authUrl));
+      await outside.openInAppBrowser(faceAddress(authUrl));
     } catch (error) {
       Toast.show(String(error));
     }

@@ -37,7 +37,7 @@ export function AccountComponent({scrollStyles, account, bizUserId, upperMemberI
   );
   function retry() {
     Toast.show(formatMessage({id: 'common.zhengzaijiazai'}));
-    if (phase === 'failed') reload();
+    if (phase !== 'loading') reload();
   }
   const part = {account: data ?? account, reload, retry, style: scrollStyles};
   return bizUserId ? <EAccountRecords bizUserId={bizUserId} {...part} /> : <AssetAccountRecords {...part} />;

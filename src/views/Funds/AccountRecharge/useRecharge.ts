@@ -4,7 +4,7 @@ import type {EAccountMemberInfo, EAccountRechargeWay} from '@/api/types/account'
 import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {usePageNavigation, useReplacePage} from '@/services/navigation';
-import {CODE_SUCCESS, hasEndedLogin} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS, hasEndedLogin, refusalOf} from '@/services/request';
 import {getAsyncStorage, TOKEN} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
@@ -13,8 +13,8 @@ import type {RechargeWayId} from './ways';
 
 const USABLE = 1;
 
-function refuse(why?: string) {
-  Toast.show(why || formatMessage({id: 'common.saveRefused'}));
+function refuse(reply: ApiReply) {
+  Toast.show(refusalOf(reply) || formatMessage({id: 'common.saveRefused'}));
 }
 
 /** Puts money on an asset account. It goes back to the account once WeChat says that it is paid. */
@@ -22,11 +22,9 @@ export function useAssetRecharge(memberAssetAccountId: number) {
   const navigation = usePageNavigation();
   const {wxPay} = useWechat();
   return useSubmit(async (money: number) => {
-    const {code, message, data} = await PublicApi.postPayMobileAssetAccountRecharge({
-      ...{memberAssetAccountId, money, type: 1},
-    });
-    if (code !== CODE_SUCCESS || !data) return refuse(message);
-    const {tradeRecordId: _, ...payment} = data;
+    const reply = await PublicApi.postPayMobileAssetAccountRecharge({memberAssetAccountId, money, type: 1});
+    if (reply.code !== CODE_SUCCESS || !reply.data) return refuse(reply);
+    const {tradeRecordId: _, ...payment} = reply.data;
     const {errCode} = await wxPay({...payment, package: 'Sign=WXPay'});
     if (errCode === 0 && navigation.isFocused()) navigation.goBack();
   });
@@ -51,8 +49,11 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
 
   /** The provider takes money for usable accounts with a phone only. */
   async function isReady(): Promise<boolean> {
-    const record = member ?? (await LoadingOverlay.during(PublicApi.postPayAllInPayGetMemberInfo())).data;
-    if (!record) refuse();
+    const reply = member
+      ? {code: CODE_SUCCESS, message: '', data: member}
+      : await LoadingOverlay.during(PublicApi.postPayAllInPayGetMemberInfo());
+    const record = reply.data;
+    if (!record) refuse(reply);
     else if (record.accountStatus !== USABLE) Toast.show(formatMessage({id: 'pay.funds.freeze'}));
     else if (!record.phone) Toast.show(formatMessage({id: 'eAccount.bindPhoneFirst'}));
     else return true;
@@ -62,9 +63,9 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
   async function byMiniProgram(money: number, type: EAccountRechargeWay) {
     const token = await getAsyncStorage(TOKEN);
     // The program reads the values as they are, without any escaping.
-    await openMiniProgram(`/pages/pay/index?money=${money}&token=${token}&type=${type}`);
+    const {errCode} = await openMiniProgram(`/pages/pay/index?money=${money}&token=${token}&type=${type}`);
     // Whether anything was paid there, only the account can tell.
-    leave();
+    if (errCode === 0) leave();
   }
 
   const [submit, isSending] = useSubmit(async (money: number, way: RechargeWayId | undefined) => {
@@ -74,36 +75,41 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
       return;
     }
     closeSheet();
-    if (way === 'WECHATPAY_MINIPROGRAM_ORG') return byMiniProgram(money, way);
+    if (way === 'WECHATPAY_MINIPROGRAM_ORG') {
+      // WeChat may never tell of a buyer who comes back by himself: another try doesn't wait for it.
+      byMiniProgram(money, way).catch(console.warn);
+      return;
+    }
     const reply = await LoadingOverlay.during(
       PublicApi.postPayMobileEAccountAllInPayRecharge({money, type: way}),
     );
     const {param, tradeCode} = reply.data ?? {};
-    if (reply.code !== CODE_SUCCESS) return refuse(reply.message);
+    if (reply.code !== CODE_SUCCESS) return refuse(reply);
     if (way === 'QUICKPAY_VSP' && tradeCode) setTrade(tradeCode);
     else if (way === 'SCAN_ALIPAY' && param)
       replacePage('PayWebView', {url: param, title: formatMessage({id: 'pay.app.Alipay'})});
-    else refuse(reply.message);
+    else refuse(reply);
   });
 
   const [confirm] = useSubmit(async (verificationCode: string) => {
     if (!trade) return;
     const call = PublicApi.postPayMobileEAccountAllInPayConfirmPay({tradeCode: trade, verificationCode});
-    const {code, message, data} = await LoadingOverlay.during(call).catch(error => {
+    const reply = await LoadingOverlay.during(call).catch(error => {
       // The code can't be tried again. Whether it was paid, only the account can tell.
       setTrade(undefined);
       if (!hasEndedLogin(error)) leave();
       throw error;
     });
-    if (code !== CODE_SUCCESS) return refuse(message);
-    if (data?.payStatus === 'success') {
+    if (reply.code !== CODE_SUCCESS) return refuse(reply);
+    const {payStatus, payFailMessage} = reply.data ?? {};
+    if (payStatus === 'success') {
       Toast.show(formatMessage({id: 'pay.pay.paySuccess'}));
       setTrade(undefined);
       leave();
       return;
     }
-    Toast.show(data?.payFailMessage || formatMessage({id: 'pay.pay.payFail'}));
-    if (data?.payStatus !== 'unpay') setTrade(undefined);
+    Toast.show(payFailMessage || formatMessage({id: 'pay.pay.payFail'}));
+    if (payStatus !== 'unpay') setTrade(undefined);
   });
 
   const [resend] = useSubmit(async () => {

@@ -12,7 +12,7 @@ import {
   WechatPay,
 } from '@/components/Payment';
 import {usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
+import {CODE_SUCCESS, refusalOf} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useStackReset} from '@/services/useStackReset';
@@ -74,9 +74,9 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
   async function payByWechat() {
     const check = await PublicApi.getOrderMobileOrderPayDetails({id: String(orderId), orderNo: ''});
     if (check.code !== CODE_SUCCESS) return;
-    const {code, message, data} = await send();
-    const payment = code === CODE_SUCCESS && (isJSONStr(data) as WechatPayment | null);
-    if (!payment) return void Toast.show(message || formatMessage({id: 'payOrder.not-started'}));
+    const reply = await send();
+    const payment = reply.code === CODE_SUCCESS && (isJSONStr(reply.data) as WechatPayment | null);
+    if (!payment) return void Toast.show(refusalOf(reply) || formatMessage({id: 'payOrder.not-started'}));
     // Without WeChat on the phone the call fails, and has said so. Else only the gateway knows what came of it.
     const answer = await wxPay({...payment, package: 'Sign=WXPay'}).catch(() => null);
     if (!answer) return;
