@@ -78,14 +78,16 @@ describe('a list that its owner holds', () => {
     ]);
   });
 
-  test('two uploads at a time both arrive, and a picture removed meanwhile stays away', async () => {
-    await add('a.png');
-    await add('b.png');
+  test('several uploads at a time all arrive, and a picture removed meanwhile stays away, be it stored or not', async () => {
+    for (const name of ['a.png', 'b.png', 'c.png']) await add(name);
     await answer(1, stored('b.png'));
-    open('删除');
-    await act(async () => open('确认'));
+    for (const _ of ['a.png', 'b.png']) {
+      open('删除');
+      await act(async () => open('确认'));
+    }
     await answer(0, stored('a.png'));
-    expect(states()).toEqual(['done https://pictures.test/0/a.png']);
+    await answer(2, stored('c.png'));
+    expect(states()).toEqual(['done https://pictures.test/0/c.png']);
   });
 
   test('an upload that ends while the user is in the album has its answer', async () => {

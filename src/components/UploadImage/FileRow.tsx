@@ -21,8 +21,20 @@ type Props = {item: UploadItem; onPress?: () => void; onRemove?: () => void};
 /** A file by its name, with what can be done with it. */
 export function FileRow({item, onPress, onRemove}: Props) {
   const styles = useStyles(createStyles);
+  const remove = onRemove && (
+    <Action name="delete" label={formatMessage({id: 'shop.btn.del'})} onPress={onRemove} />
+  );
   if (item.status === 'ready') {
-    return <LoadMore loading text={formatMessage({id: 'components.uploadImage.zhengzaishangchuan'})} />;
+    return (
+      <View style={styles.file}>
+        <LoadMore
+          loading
+          text={formatMessage({id: 'components.uploadImage.zhengzaishangchuan'})}
+          customStyle={styles.sending}
+        />
+        {remove}
+      </View>
+    );
   }
   const icon = ICONS[item.fileName.split('.').at(-1)?.toLowerCase() ?? ''];
   const isFailed = item.status === 'error';
@@ -39,7 +51,7 @@ export function FileRow({item, onPress, onRemove}: Props) {
       ) : (
         <Action name="eyeo" label={formatMessage({id: 'components.previewImage.view'})} onPress={onPress} />
       )}
-      {onRemove && <Action name="delete" label={formatMessage({id: 'shop.btn.del'})} onPress={onRemove} />}
+      {remove}
     </View>
   );
 }

@@ -130,7 +130,7 @@ export function UploadImage(props: Props) {
         style={props.imageStyle}
         onPress={press(item)}
       >
-        {onRemove && item.status !== 'ready' && (
+        {onRemove && (
           <Icons
             name="minuscircle"
             size={18}

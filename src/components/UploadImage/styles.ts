@@ -26,6 +26,7 @@ export default ({colors, fonts, margins}: Theme) =>
       gap: margins['margin-xs'],
       minHeight: 44,
     },
+    sending: {flex: 1},
     fileAction: {
       width: 44,
       height: 44,
