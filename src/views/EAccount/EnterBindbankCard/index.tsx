@@ -1,4 +1,3 @@
-import {useForm} from 'react-hook-form';
 import {PublicApi} from '@/api';
 import type {EAccountMemberInfo} from '@/api/types/account';
 import {whenValid} from '@/components/kit';
@@ -6,6 +5,7 @@ import {RowForm} from '@/components/RowForm';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {EAccountStep} from '../EAccountStep';
 import {RecordStep} from '../RecordStep';
 import {entryTexts} from '../rows';
@@ -23,8 +23,12 @@ export default function EnterBindbankCard() {
 
 function BankForm({record}: {record: Partial<EAccountMemberInfo>}) {
   const navigation = usePageNavigation();
-  const {accountNo = '', bankName = '', branchName = '', bankNo = ''} = record;
-  const form = useForm({defaultValues: {accountNo, bankName, branchName, bankNo}});
+  const form = useUnsentForm({
+    accountNo: record.accountNo ?? '',
+    bankName: record.bankName ?? '',
+    branchName: record.branchName ?? '',
+    bankNo: record.bankNo ?? '',
+  });
   const [bind, isBinding] = useSave(PublicApi.postPayAllInPayBindCompanyAccount, {
     next: () => navigation.navigate('AccountInfo'),
   });

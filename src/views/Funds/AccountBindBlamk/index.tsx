@@ -1,4 +1,3 @@
-import {useForm} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {BottomBar} from '@/components/BottomBar';
@@ -9,6 +8,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {useStores} from '@/stores';
 import type {FundsParams} from '../routes';
 
@@ -19,12 +19,10 @@ export default function AccountBindBlamk({route: {params}}: PageProps<FundsParam
   const styles = useStyles(createStyles);
   const {userStore} = useStores();
   const {_id, _name, _bankAccount, _bankDeposit, refresh} = params;
-  const form = useForm<Entry>({
-    defaultValues: {
-      name: _name || userStore.userInfo?.name || '',
-      bankAccount: _bankAccount ?? '',
-      bankDeposit: _bankDeposit ?? '',
-    },
+  const form = useUnsentForm<Entry>({
+    name: _name || userStore.userInfo?.name || '',
+    bankAccount: _bankAccount ?? '',
+    bankDeposit: _bankDeposit ?? '',
   });
   const isComplete = Object.values(form.watch()).every(Boolean);
   const [save, isSaving] = useSave(

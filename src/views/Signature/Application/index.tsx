@@ -1,5 +1,4 @@
 import {useState} from 'react';
-import {useForm} from 'react-hook-form';
 import {PublicApi} from '@/api';
 import {Toast, whenValid} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
@@ -7,6 +6,7 @@ import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import type {SignatureParams} from '../routes';
 import {SignatureStep} from '../SignatureStep';
 import {companyRecord, type ManagerEntry} from './company';
@@ -19,7 +19,7 @@ export default function Application({route: {params}}: PageProps<SignatureParams
   const {signatureAuthLogId, memberId, roleId} = params;
   const [role, setRole] = useState<Role>(roleEnum.representative);
   const isManager = role === roleEnum.manager;
-  const form = useForm<ManagerEntry>({defaultValues: {transactorName: '', transactorIdNumber: ''}});
+  const form = useUnsentForm<ManagerEntry>({transactorName: '', transactorIdNumber: ''});
   const details = useLoaded(
     () => PublicApi.getMemberMobileBusinessDetailTag({memberId, roleId}),
     [memberId, roleId],

@@ -1,4 +1,3 @@
-import {useForm} from 'react-hook-form';
 import {PublicApi} from '@/api';
 import {whenValid} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
@@ -7,6 +6,7 @@ import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import type {SignatureParams} from '../routes';
 import {SignatureStep} from '../SignatureStep';
 
@@ -31,9 +31,7 @@ function PersonForm({person, signatureAuthLogId}: {person: Person; signatureAuth
   const navigation = usePageNavigation();
   const {userName = '', idCardNo = '', phone} = person;
   const Mobile = phone ?? '';
-  const form = useForm<Entry>({
-    defaultValues: {transactorName: userName ?? '', transactorIdNumber: idCardNo ?? ''},
-  });
+  const form = useUnsentForm<Entry>({transactorName: userName ?? '', transactorIdNumber: idCardNo ?? ''});
   const [apply, isSending] = useSave(
     (entry: Entry) =>
       PublicApi.postOrderMobileSignatureAuthPersonalAuth({
