@@ -108,7 +108,8 @@ function addBill(bill: StockBillForm, call: MemberCall) {
     inventoryRole: bill.inventoryRole,
   };
   if (bill.invoicesTypeId === 8) {
-    addStockNote(held);
+    const come = lines.map(({productId, storageCount: count}) => ({productId, count}));
+    addStockNote(held, come);
     keepNote(held.replacements.at(-1)!, head, call);
     return;
   }
@@ -169,8 +170,9 @@ export const warehouseRoutes: Route[] = [
     {replaceId: 'id', ...NOTE},
     ({replaceId}, call) => {
       const held = applicationOf('exchange', replaceId, call);
-      addStockNote(held);
-      keepNote(held.replacements.at(-1)!, written(call.given as unknown as ReturnNote), call);
+      const note = call.given as unknown as ReturnNote;
+      addStockNote(held, note.detailList);
+      keepNote(held.replacements.at(-1)!, written(note), call);
     },
   ),
   memberGet(

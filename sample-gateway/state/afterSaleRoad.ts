@@ -243,11 +243,13 @@ function replace(held: HeldApplication) {
   held.step = 'stock';
 }
 
-/** The buyer's warehouse writes down the goods that came in place of the others. */
-export function addStockNote(held: HeldApplication) {
+/** The buyer's warehouse writes down what has come in place of the others: all of it, unless it says less. */
+export function addStockNote(held: HeldApplication, come: {productId: unknown; count: number}[] = []) {
   checkStep(held, 'stock');
   record(held, '新增换货入库单', 'buyer');
   const batch = held.replacements.at(-1)!;
+  for (const line of batch.detailList)
+    line.storageCount = come.find(({productId}) => Number(productId) === line.productId)?.count ?? line.count;
   Object.assign(batch, {storageId: batch.deliveryId, storageNo: `RK${batch.deliveryId}`});
   held.step = 'stockReview';
 }
@@ -260,7 +262,6 @@ export function reviewStockNote(held: HeldApplication) {
 
 export function receiveReplacement(held: HeldApplication, batch: DeliveryBatch) {
   checkStep(held, 'receive');
-  countAs(batch, 'storageCount');
   setBatch(batch, BATCH.arrived);
   batch.storageTime = momentOf(held);
   record(held, '换货收货', 'buyer');
