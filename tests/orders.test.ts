@@ -73,9 +73,18 @@ test('an order that was cancelled on another phone is not cancelled again, and l
   const page = await openOrders(4);
   await page.getByText('￥997.50').waitFor();
   const orders = ordersOf({world: gateway.world, member: members[0]} as never);
-  moveOn(orders.find(({orderId}) => orderId === 7005)!, 'cancelled');
+  const cancelElsewhere = (id: number) => moveOn(orders.find(({orderId}) => orderId === id)!, 'cancelled');
+  cancelElsewhere(7005);
   await button(page, '取消订单').nth(1).click();
   await button(page, '确定取消').click();
   await page.getByText('订单状态为“已取消”，不能进行此操作').waitFor();
   await page.getByText('￥997.50').waitFor({state: 'detached'});
+
+  // On the order's own page the question goes as well.
+  await openPage(page, 'MycommodityDetails', {orderId: 7004, showCancel: true});
+  await reach(page, 'MycommodityDetails');
+  await button(page, '取消订单').last().click();
+  cancelElsewhere(7004);
+  await button(page, '确定取消').last().click();
+  await button(page, '删除订单').click();
 });

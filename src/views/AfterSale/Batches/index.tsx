@@ -37,6 +37,7 @@ export default function Batches({route: {name, params}}: Props) {
     batches: known ?? batchesOf(page, record),
     step: record?.innerStatus,
     onRefresh,
+    recheck: application.reload,
   });
   const head = {
     title: formatMessage({id: page.title}),

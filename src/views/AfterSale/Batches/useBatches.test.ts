@@ -19,21 +19,23 @@ function open(step = CONFIRM.confirmation?.step) {
   const send = jest.fn(async () => ({code: 1000, message: '', data: null}));
   const page = {...CONFIRM, confirmation: {...CONFIRM.confirmation!, send}};
   const onRefresh = jest.fn();
-  const {result} = renderHook(() => useBatches({page, batches: BATCHES, step, onRefresh}));
+  const recheck = jest.fn();
+  const {result} = renderHook(() => useBatches({page, batches: BATCHES, step, onRefresh, recheck}));
   const confirm = () =>
     act(async () => {
       result.current.button?.onPress();
       await answer;
     });
-  return {result, send, onRefresh, confirm};
+  return {result, send, onRefresh, recheck, confirm};
 }
 
-test('deliveries are confirmed one after another, the newest first; a refused one stays as it was', async () => {
-  const {result, send, onRefresh, confirm} = open();
+test('deliveries are confirmed one after another, the newest first; a refused one is looked up anew', async () => {
+  const {result, send, onRefresh, recheck, confirm} = open();
   expect(result.current.active).toBe(3);
   send.mockResolvedValueOnce({code: 1001, message: '系统繁忙', data: null});
   await confirm();
   expect(result.current.button).toBeDefined();
+  expect(recheck).toHaveBeenCalledTimes(1);
   await confirm();
   expect(result.current.batches[2]).toMatchObject({innerStatus: 4, innerStatusName: '已确认退货回单'});
   expect(result.current.button).toBeUndefined();

@@ -12,10 +12,12 @@ type Input = {
   /** The buyer's own step. It stays as it was when the page opened, so that he can confirm one delivery after another. */
   step?: number;
   onRefresh?: () => void;
+  /** Shows the deliveries as they are now, after a refusal. */
+  recheck?: () => unknown;
 };
 
 /** The deliveries of an application, the newest chosen at first, with the button that confirms the chosen one. */
-export function useBatches({page: {confirmation}, batches, step, onRefresh}: Input) {
+export function useBatches({page: {confirmation}, batches, step, onRefresh, recheck}: Input) {
   const ask = useQuestion();
   const [chosen, choose] = useState<string>();
   const [confirmed, setConfirmed] = useState<ReadonlySet<number>>(new Set());
@@ -35,6 +37,7 @@ export function useBatches({page: {confirmation}, batches, step, onRefresh}: Inp
       setConfirmed(old => new Set(old).add(deliveryId));
       onRefresh?.();
     },
+    recheck,
   });
 
   const button: BottomButton | undefined =

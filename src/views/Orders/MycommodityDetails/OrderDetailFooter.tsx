@@ -81,6 +81,7 @@ export function OrderDetailFooter({
       onPress: () => navigation.navigate('MycommodityDetailsLogistics', {dataSource: order.deliveries ?? []}),
     },
   };
+  // What the order no longer allows, since it was done on another phone for example, isn't asked for any more.
   const deeds = footerDeeds(order, progress, showCancel);
 
   return (
@@ -94,14 +95,14 @@ export function OrderDetailFooter({
         )}
       </BottomBar>
       <CancelOrderPopup
-        visible={isCancelling}
+        visible={isCancelling && deeds.includes('cancel')}
         orderId={orderId}
         onClose={() => setIsCancelling(false)}
         onCancelled={leave}
         recheck={reload}
       />
       <ReceiptPopup
-        visible={isReceiving}
+        visible={isReceiving && deeds.includes('receive')}
         orderId={orderId}
         batchNo={progress.batchNo}
         onClose={() => setIsReceiving(false)}

@@ -61,6 +61,8 @@ export default function RefundConfirmTransferred({
         const now = {outerStatus, outerStatusName: formatMessage({id: name})};
         setRefunds(old => old.map(other => (other.refundId === refundId ? {...other, ...now} : other)));
       },
+      // The page beneath then shows what has become of it meanwhile.
+      recheck: onRefresh,
     },
   );
   const button = (answer: Answer) => ({
