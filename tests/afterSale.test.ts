@@ -54,6 +54,11 @@ async function submitWithPicture(page: Page, queue: string, tab: string) {
   await page.getByText('相册').last().click();
   await (await chooser).setFiles('assets/images/icon.png');
   await page.getByText('icon.png').waitFor();
+  // Whoever leaves without saving finds the picture again.
+  await press(page, '返回');
+  await reach(page, queue);
+  await takeStep(page, queue, '修改');
+  await page.getByText('icon.png').waitFor();
   await press(page, '保存');
   await reach(page, queue);
   await page.getByRole('button', {name: '提交', exact: true}).nth(1).waitFor();

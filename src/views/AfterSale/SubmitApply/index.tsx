@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {BottomBar} from '@/components/BottomBar';
@@ -29,6 +28,7 @@ import {BILLS, type Bill, faultOf} from './bills';
 import {Circulation} from './Circulation';
 import {GoodsCards} from './GoodsCards';
 import {InfoTab} from './InfoTab';
+import {useStored} from './useStored';
 
 type Code = 'RefundSubmitApply' | 'ExchangeSubmitApply' | 'RepairSubmitApply';
 type Application = Applications[AfterSaleKind];
@@ -55,10 +55,10 @@ export default function SubmitApply({route}: PageProps<AfterSaleParams, Code>) {
         : undefined,
     [isRepair, id],
   );
-  const [changes, setChanges] = useStored(answer.data, (): Partial<Application> => ({}));
+  const [changes, setChanges] = useStored('changes', answer.data, (): Partial<Application> => ({}));
   const application = answer.data && ({...answer.data, ...changes} as Application);
-  const [files, setFiles] = useStored(answer.data, data => uploadItemsOf(data.faultFileList));
-  const [goods, setGoods] = useStored(goodsAnswer.data, ({data}) =>
+  const [files, setFiles] = useStored('files', answer.data, data => uploadItemsOf(data.faultFileList));
+  const [goods, setGoods] = useStored('goods', goodsAnswer.data, ({data}) =>
     (data ?? []).map((line): CountedGoods => ({...line, checked: true})),
   );
 
@@ -137,13 +137,6 @@ export default function SubmitApply({route}: PageProps<AfterSaleParams, Code>) {
       />
     </View>
   );
-}
-
-/** What an answer holds, until the buyer changes it. */
-function useStored<Answer, Value>(answer: Answer | undefined, read: (answer: Answer) => Value) {
-  const [held, setHeld] = useState<{of?: Answer; value?: Value}>({});
-  if (answer && held.of !== answer) setHeld({of: answer, value: read(answer)});
-  return [held.value, (value: Value) => setHeld(old => ({...old, value}))] as const;
 }
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
