@@ -9,7 +9,8 @@ export type CheckoutParams = {
   ConfirmOrder: undefined;
   /** The vendor whose pickup places are listed, and the place that is chosen so far. */
   SelfMention: {vendorMember: Vendor; id?: number};
-  FillOtherInfo: {getOtherInfo?: (info: OtherInfo) => void};
+  /** The `order` tells for which one it is. */
+  FillOtherInfo: {order?: string; getOtherInfo?: (info: OtherInfo) => void};
 };
 
 export const checkoutRoutes: RouteEntry<CheckoutParams>[] = [

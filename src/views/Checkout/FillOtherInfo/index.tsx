@@ -1,4 +1,3 @@
-import {useForm} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import {Header, HeaderButton} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
@@ -6,6 +5,8 @@ import {RowForm} from '@/components/RowForm';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useSettle} from '@/services/useUnsent';
+import {useUnsentForm} from '@/services/useUnsentForm';
 import {useStores} from '@/stores';
 import type {CheckoutParams, OtherInfo} from '../routes';
 
@@ -15,9 +16,11 @@ export default function FillOtherInfo({route}: PageProps<CheckoutParams, 'FillOt
   const navigation = usePageNavigation();
   const {confirmOrderStore} = useStores();
   const {deliveryTime, pageRequire, restsRequire}: OtherInfo = confirmOrderStore.orderInfo;
-  const form = useForm<OtherInfo>({defaultValues: {deliveryTime, pageRequire, restsRequire}});
+  const form = useUnsentForm<OtherInfo>({deliveryTime, pageRequire, restsRequire});
+  const settle = useSettle();
 
   function confirm() {
+    settle();
     const info = form.getValues();
     route.params.getOtherInfo?.(info);
     confirmOrderStore.setOrderInfo(info);

@@ -87,6 +87,7 @@ export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...t
       restsRequire: other.restsRequire,
     });
     navigation.navigate('FillOtherInfo', {
+      order: lines.map(({id}) => id).join(),
       getOtherInfo(info) {
         form.setValue('other', info);
         form.setValue('hasConfirmedOther', true);
