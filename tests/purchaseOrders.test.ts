@@ -71,6 +71,26 @@ test('an order that is paid at once is made one time, even if its payment opens 
   expect(gateway.sent('/order/mobile/procurement/order/add')).toHaveLength(1);
 });
 
+test('an order whose answer was lost is not made a second time unasked', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'GeneratedOrder', {id: 7201});
+  await button(page, /^交付地址/).click();
+  await button(page, /^陈工/).click();
+  await button(page, /^其他要求/).click();
+  await button(page, '确定').click();
+  const path = '/order/mobile/procurement/order/add/reinsurance/policy';
+  gateway.answer('POST', path, {body: '<html>', times: 1});
+  await button(page, '提交').click();
+  await page.getByText('网络错误').waitFor();
+  await button(page, '提交').click();
+  await button(page, '查看订单').click();
+  await page
+    .getByRole('link', {name: /全自动研磨一体咖啡机/})
+    .first()
+    .waitFor();
+  expect(gateway.sent(path)).toHaveLength(1);
+});
+
 /** Without a certification he can't sign contracts. */
 function certifyBuyer() {
   const buyer = {world: gateway.world, member: members[0]} as MemberCall;

@@ -48,7 +48,7 @@ type Props = {
   isReceipt?: boolean;
   /** Opens the page on which the lines are made. */
   openGoods: (lines: BillLine[], take: (lines: BillLine[]) => void) => void;
-  send: (entry: BillEntry) => Promise<ApiReply<unknown>>;
+  send: (entry: BillEntry) => Promise<ApiReply<unknown> | undefined>;
   success?: string;
   after?: 0 | 2;
   onRefresh?: () => void;

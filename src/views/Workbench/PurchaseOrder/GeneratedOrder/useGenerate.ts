@@ -2,8 +2,9 @@ import {useState} from 'react';
 import {PublicApi} from '@/api';
 import type {QuotationForOrder} from '@/api/types/inquiry';
 import type {PurchaseOrderForm} from '@/api/types/order';
+import {sendOnce} from '@/components/Dialog/sendOnce';
 import {Toast} from '@/components/kit';
-import {useReplacePage} from '@/services/navigation';
+import {usePageNavigation, useReplacePage} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -24,6 +25,7 @@ type Source = {
  */
 export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
   const {userStore, paymentInfoStore} = useStores();
+  const navigation = usePageNavigation();
   const replace = useReplacePage();
   const [madeId, setMadeId] = useState<number>();
   const settle = useSettle();
@@ -46,6 +48,15 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
     return !fault;
   };
 
+  /** When no answer came the order may exist already. */
+  const once = <Reply>(create: () => Promise<Reply>) =>
+    sendOnce(create, {
+      content: {quotationNo: quotation.quotationNo},
+      question: 'payOrder.maybe-created',
+      lookText: 'payOrder.look-at-orders',
+      look: () => navigation.navigate('PurchaseOrderInquire'),
+    });
+
   const done = {
     success: formatMessage({id: 'workbench.tijiaoshengchandingdanchenggong'}),
     tell: refresh,
@@ -53,7 +64,9 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
   };
   const [order, isOrdering] = useSave(
     (draft: OrderDraft) =>
-      check(draft) ? PublicApi.postOrderMobileProcurementOrderAddReinsurancePolicy(bodyOf(draft)) : undefined,
+      check(draft)
+        ? once(() => PublicApi.postOrderMobileProcurementOrderAddReinsurancePolicy(bodyOf(draft)))
+        : undefined,
     done,
   );
 
@@ -74,8 +87,8 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
   const [pay, isOpening] = useSubmit(openPayment);
   const [orderAndPay, isPaying] = useSave(async (draft: OrderDraft) => {
     if (!check(draft)) return;
-    const reply = await PublicApi.postOrderMobileProcurementOrderAdd(bodyOf(draft));
-    if (reply.code !== CODE_SUCCESS || !reply.data?.isPay) return reply;
+    const reply = await once(() => PublicApi.postOrderMobileProcurementOrderAdd(bodyOf(draft)));
+    if (reply?.code !== CODE_SUCCESS || !reply.data?.isPay) return reply;
     const {orderId} = reply.data;
     // From here on another press would make a second order.
     setMadeId(orderId);
