@@ -51,3 +51,20 @@ test('from the first letter to the goods, and back to the same row', async () =>
   expect((await last.boundingBox())!.y).toBeCloseTo(y, 0);
   expect(asked()).toHaveLength(calls);
 });
+
+test('the same link shows its category once more, the tab itself keeps what was chosen last', async () => {
+  gateway.answer('GET', '/template/mobile/categoryMobile/checkCategory', {data: false});
+  const page = await start();
+  const press = (name: string) => page.getByRole('tab', {name}).last().click();
+  const reachCategory = (name: string) => page.getByRole('tab', {name, selected: true}).waitFor();
+  const shortcut = page.getByRole('link', {name: '手机数码'}).first();
+  await shortcut.click();
+  await reachCategory('手机数码');
+  await press('办公文具');
+  await press('首页');
+  await press('分类');
+  await reachCategory('办公文具');
+  await press('首页');
+  await shortcut.click();
+  await reachCategory('手机数码');
+});

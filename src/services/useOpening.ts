@@ -1,16 +1,35 @@
-import {useRef} from 'react';
-import {usePageNavigation} from './navigation';
+import {useNavigation, useRoute} from '@react-navigation/native';
+import {useEffect, useRef} from 'react';
+
+type TabEvents = {addListener(event: 'tabPress' | 'focus', listener: () => void): () => void};
 
 /**
- * Counts how often a page was opened, for pages that start from nothing when a link leads to them once more:
- * `<Search key={useOpening(route.params)} …>`. Coming back to a page or to its tab is no opening.
+ * Counts how often a link has opened the page around the caller, for pages that start from nothing then:
+ * `<Search key={useOpening()} …>`. The same link followed once more counts, too; coming back to a page or to its tab is
+ * no opening.
  */
-export function useOpening(params: object): number {
-  const isTab = (usePageNavigation().getState()?.type as string) === 'tab';
+export function useOpening(): number {
+  const navigation = useNavigation();
+  const {params} = useRoute();
+  // Each link brings a new record of parameters, but so does a tap on the page's own tab.
+  const isTabPressed = useRef(false);
   const last = useRef({params, count: 0});
-  const {params: known, count} = last.current;
-  // A tap on a tab hands over the same parameters as a new record.
-  if (params !== known && !(isTab && JSON.stringify(params) === JSON.stringify(known)))
-    last.current = {params, count: count + 1};
+  if (params !== last.current.params)
+    last.current = {params, count: last.current.count + (isTabPressed.current ? 0 : 1)};
+
+  useEffect(() => {
+    const tab = navigation as unknown as TabEvents;
+    const stops = [
+      tab.addListener('tabPress', () => {
+        isTabPressed.current = !navigation.isFocused();
+      }),
+      tab.addListener('focus', () => {
+        isTabPressed.current = false;
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [navigation]);
   return last.current.count;
 }

@@ -55,7 +55,7 @@ test.each<['mall' | SellerLayout, Partial<ReceivedCoupon>, string, object]>([
   ['mall', {}, 'StocksSourcingIndex', {brandIdList: null, categoryIdList: null, idInList: null}],
   ['mall', {brandIds: [3]}, 'StocksSourcingIndex', {brandIdList: [3], categoryIdList: null, idInList: null}],
   ['shop', {productIds: [1, 2]}, 'ShopSearch', {shopId: 88, idInList: [1, 2], type: 'shop'}],
-  ['channel', {}, 'CommodityList', {id: 88}],
+  ['channel', {productIds: []}, 'CommodityList', {id: 88}],
 ])('on a page of the kind %s a coupon for %j leads to %s', (layoutType, limits, page, params) => {
   const onClose = jest.fn(() => expect(mockNavigate).not.toHaveBeenCalled());
   const coupon = {id: 7, name: '新人券', belongType: 1, denomination: 20, useConditionMoney: 99, ...limits};

@@ -35,7 +35,7 @@ export function CouponPopup({visible, onClose, data = [], title = '', layoutType
     if (layoutType === 'mall') {
       const limits = {brandIdList: brandIds, categoryIdList: categoryIds, idInList: productIds};
       navigation.navigate('StocksSourcingIndex', limits);
-    } else if (productIds) {
+    } else if (productIds?.length) {
       navigation.navigate('ShopSearch', {shopId: id, idInList: productIds, type: layoutType});
     } else {
       navigation.navigate('CommodityList', {id});

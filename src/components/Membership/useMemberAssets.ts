@@ -1,6 +1,7 @@
 import {PublicApi} from '@/api';
 import type {Digits} from '@/api/types/common';
 import {priceFormat, subtractMoney} from '@/services/money';
+import {CODE_SUCCESS} from '@/services/request';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 
@@ -64,7 +65,11 @@ export function useMemberAssets({upperMemberId, upperRoleId, isShop}: Query) {
     FRESH,
   );
   const balanceType = useLoaded(
-    () => (memberId ? PublicApi.getOrderMobileCommonBalanceTypeFind() : undefined),
+    () =>
+      memberId
+        ? // What it says of balances counts, whatever its code.
+          PublicApi.getOrderMobileCommonBalanceTypeFind().then(reply => ({...reply, code: CODE_SUCCESS}))
+        : undefined,
     [memberId],
   );
 

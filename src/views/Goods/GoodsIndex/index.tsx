@@ -25,7 +25,7 @@ export default observer(function GoodsIndex({route}: PageProps<GoodsParams, Code
   );
   return (
     <GoodsListPage
-      key={useOpening(route.params)}
+      key={useOpening()}
       hasBack={route.name.endsWith('Index')}
       source={source}
       preset={presetOf(wanted, source)}

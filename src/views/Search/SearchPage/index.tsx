@@ -22,7 +22,7 @@ const SHOPS = 2;
 
 /** The search among all goods and shops of the mall. */
 export default function SearchPage({route}: PageProps<SearchParams, 'SearchPage'>) {
-  return <MallSearch key={useOpening(route.params)} {...route.params} />;
+  return <MallSearch key={useOpening()} {...route.params} />;
 }
 
 function MallSearch({type, ...wanted}: Given<SearchParams['SearchPage']>) {

@@ -15,7 +15,7 @@ import {useKeyword} from '../useKeyword';
 
 /** The search among the goods of one seller; also the list of his goods in a category, for a coupon, with free delivery. */
 export default function ShopSearch({route}: PageProps<SearchParams, 'ShopSearch'>) {
-  return <SellerSearch key={useOpening(route.params)} {...route.params} />;
+  return <SellerSearch key={useOpening()} {...route.params} />;
 }
 
 function SellerSearch({type, shopId, idInList, carriageType, ...wanted}: Given<SearchParams['ShopSearch']>) {

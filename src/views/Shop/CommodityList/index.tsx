@@ -17,7 +17,7 @@ export default observer(function CommodityList({route}: PageProps<ShopParams, 'C
   const source = useMemo(() => goodsOf(seller, id), [seller, id]);
   return (
     <GoodsListPage
-      key={useOpening(route.params)}
+      key={useOpening()}
       source={source}
       preset={presetOf(wanted, source)}
       limits={{priceTypeList: [PRICE_TYPE_SPOT, PRICE_TYPE_CONSULTING], idInList}}
