@@ -110,9 +110,10 @@ test('goods far below are asked for when the buyer comes near, and once', async 
 
 test('after a refused template a pull brings the page, with the news that were lost', async () => {
   gateway.answer('GET', '/manage/mobile/informationMobile/list', {silence: 'cut', times: 1});
-  gateway.answer('GET', ENTERPRISE, {code: 4004, message: '模板正在更新', times: 1});
+  gateway.answer('GET', ENTERPRISE, {code: 4004, message: '模板正在更新'});
   const page = await openHome();
   await page.getByRole('button', {name: '重试'}).waitFor();
+  gateway.answer('GET', ENTERPRISE, {});
   await pullDown(page);
   await page.getByText('找店铺').waitFor();
   await page.getByText('资讯', {exact: true}).waitFor();

@@ -152,9 +152,11 @@ export class TemplateStore {
 
   resetSelfMallDesignConfig() {
     this.selfMallDesignConfig = undefined;
+    this.selfInfo = undefined;
   }
 
   resetChannelMallDesignConfig() {
     this.channelMallDesignConfig = undefined;
+    this.channelInfo = undefined;
   }
 }

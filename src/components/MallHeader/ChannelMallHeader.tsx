@@ -38,6 +38,8 @@ export const ChannelMallHeader = observer(function ChannelMallHeader() {
   return (
     <>
       <MemberMallHeader
+        // Another channel starts without the categories of the last one.
+        key={memberId}
         name={memberName}
         onName={() => navigation.navigate('ShopAbout', {shopInfo, type})}
         onSwitch={canSwitch ? () => setIsChoosing(true) : undefined}

@@ -136,3 +136,20 @@ test("a merchant's categories without a page of their own open its category tree
   fireEvent.press(await screen.findByText('工具'));
   expect(mockNavigate).toHaveBeenCalledWith('CommonClassify', {id: 3101, categoryId: 2});
 });
+
+test('until the template of another merchant has come, nothing leads to the categories of the last one', async () => {
+  const {templateStore, userStore} = store;
+  runInAction(() => {
+    userStore.shopAndSite = {shopId: 9010} as never;
+    templateStore.selfInfo = {templateId: 501, memberId: 3101, roleId: 1, adornContent: {}};
+  });
+  show(<SelfMallHeader />);
+  await screen.findByText('工具');
+  act(() =>
+    runInAction(() => {
+      templateStore.resetSelfMallDesignConfig();
+      userStore.shopAndSite = {shopId: 9020} as never;
+    }),
+  );
+  expect(screen.queryByText('工具')).toBeNull();
+});

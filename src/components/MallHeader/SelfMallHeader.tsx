@@ -23,6 +23,8 @@ export const SelfMallHeader = observer(function SelfMallHeader() {
 
   return (
     <MemberMallHeader
+      // Another mall starts without the categories of the last one.
+      key={shopId}
       name={name ?? memberName}
       logo={shopAndSite?.shopLogo}
       onName={() => navigation.navigate('ShopAbout', {shopInfo, type: 'own'})}
