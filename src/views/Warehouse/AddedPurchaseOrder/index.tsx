@@ -1,6 +1,5 @@
 import {PublicApi} from '@/api';
 import type {PurchaseOrder} from '@/api/types/order';
-import {sendOnce} from '@/components/Dialog/sendOnce';
 import {FormFrame} from '@/components/FormFrame';
 import {InfoList} from '@/components/InfoList';
 import {Loaded} from '@/components/Loaded';
@@ -76,27 +75,23 @@ function ReceiptForm({title, order, onRefresh}: Props) {
         })
       }
       send={({lines, ...entry}) =>
-        sendOnce(
-          () =>
-            PublicApi.postOrderMobilePurchaseReceiptAdd({
-              ...entry,
-              deliveryAddresId: order.deliveryAddresId,
-              deliveryType,
-              fullAddress,
-              invoicesDetailsRequests: lines.map(receiptLineOf),
-              isDefault: order.isDefault,
-              orderNo,
-              phone: order.phone,
-              receiverName: order.receiverName,
-              relevanceInvoices: PURCHASE_ORDER,
-              relevanceInvoicesId: id,
-              source: OWN_SOURCE,
-              supplyMembersId: order.supplyMembersId,
-              supplyMembersName,
-              supplyMembersRoleId: order.supplyMembersRoleId,
-            }),
-          {content: {receiptOf: id}, look: () => navigation.navigate('WaitAddedPurchaseOrder')},
-        )
+        PublicApi.postOrderMobilePurchaseReceiptAdd({
+          ...entry,
+          deliveryAddresId: order.deliveryAddresId,
+          deliveryType,
+          fullAddress,
+          invoicesDetailsRequests: lines.map(receiptLineOf),
+          isDefault: order.isDefault,
+          orderNo,
+          phone: order.phone,
+          receiverName: order.receiverName,
+          relevanceInvoices: PURCHASE_ORDER,
+          relevanceInvoicesId: id,
+          source: OWN_SOURCE,
+          supplyMembersId: order.supplyMembersId,
+          supplyMembersName,
+          supplyMembersRoleId: order.supplyMembersRoleId,
+        })
       }
       onRefresh={onRefresh}
     >

@@ -1,10 +1,13 @@
+import {useRoute} from '@react-navigation/native';
 import {type ReactNode, useState} from 'react';
 import type {UseFormReturn} from 'react-hook-form';
 import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {Warehouse} from '@/api/types/warehouse';
 import {ChoiceSheet} from '@/components/ChoiceSheet';
+import {sendOnce} from '@/components/Dialog/sendOnce';
 import {FormFrame} from '@/components/FormFrame';
+import {useGoBack} from '@/components/Header/useGoBack';
 import {whenValid} from '@/components/kit';
 import {type FormCard, RowForm} from '@/components/RowForm';
 import {type Theme, useStyles} from '@/components/theme';
@@ -48,7 +51,7 @@ type Props = {
   isReceipt?: boolean;
   /** Opens the page on which the lines are made. */
   openGoods: (lines: BillLine[], take: (lines: BillLine[]) => void) => void;
-  send: (entry: BillEntry) => Promise<ApiReply<unknown> | undefined>;
+  send: (entry: BillEntry) => Promise<ApiReply<unknown>>;
   success?: string;
   after?: 0 | 2;
   onRefresh?: () => void;
@@ -68,7 +71,13 @@ export function BillForm({
   const {openGoods, send, success, after, onRefresh} = rest;
   const styles = useStyles(createStyles);
   const form = useUnsentForm(first, {basis});
-  const [save, isSaving] = useSave(send, {success, tell: onRefresh, next: 'back', after});
+  const {name, params} = useRoute();
+  const goBack = useGoBack();
+  const [save, isSaving] = useSave(
+    // The list beneath shows whether there is a bill.
+    (entry: BillEntry) => sendOnce(() => send(entry), {content: [name, params], look: goBack}),
+    {success, tell: onRefresh, next: 'back', after},
+  );
   const lines = form.watch('lines');
   const setLines = (next: BillLine[]) => form.setValue('lines', next, {shouldValidate: true});
 
