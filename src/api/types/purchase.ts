@@ -16,7 +16,7 @@ export type PurchaseRecord = {
   /** Order amount from which the vendor delivers free of charge. */
   orderAmount?: number;
   channelCommodityId?: number;
-  goodsCartResponse?: {topActivityDetail: ActivityTag; activityDetails: ActivityTag[]};
+  goodsCartResponse?: {topActivityDetail?: ActivityTag | null; activityDetails?: ActivityTag[] | null};
   commodityUnitPrice: {
     id: number;
     unitPrice: PriceLadder;

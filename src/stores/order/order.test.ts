@@ -100,6 +100,24 @@ test('the list stands by vendor, each set by itself; only leading lines in stock
   expect(Object.values(shops).map(selectableIds)).toEqual([['10_1', '40_4', '60_6'], ['70_7']]);
 });
 
+test.each([
+  [500, [5, 3], 3],
+  [2, [5, null], 2],
+  [null, [], Number.POSITIVE_INFINITY],
+  [-4, [6], 6],
+])(
+  'with a stock of %j and activities that allow %j, %d pieces can be counted up to',
+  (stockCount, [top, other], most) => {
+    const goodsCartResponse = {
+      topActivityDetail: top ? {restrictNum: top} : null,
+      activityDetails: other ? [{restrictNum: other}] : null,
+    } as PurchaseRecord['goodsCartResponse'];
+    const [line] = fnGetShopMessage([row(1, 1, {stockCount: stockCount as number, goodsCartResponse})])[A]
+      .commodity;
+    expect(line.limitCount).toBe(most);
+  },
+);
+
 test('exchange goods go along with their own main line, once it has reached the threshold', () => {
   const shops = tick(fnGetShopMessage(rows), 1, 4, 6);
   const picked = pickOrderLines(shops);

@@ -46,9 +46,9 @@ const FREE_DELIVERY_FROM = 1000;
 export function lineOf(row: PurchaseRecord, leaderId?: number): ListLine {
   const {commodityUnitPrice, goodsCartResponse, count, stockCount} = row;
   const {id: skuId, unitPrice, attributeAndValueList, commodity} = commodityUnitPrice;
-  const {topActivityDetail = {}, activityDetails = []} = goodsCartResponse ?? {};
-  const activities: LeadingActivity[] = [topActivityDetail, ...activityDetails];
-  const limits = activities.map(({restrictNum}) => Number(restrictNum) || 0);
+  const topActivityDetail: LeadingActivity = goodsCartResponse?.topActivityDetail ?? {};
+  const activityDetails = goodsCartResponse?.activityDetails ?? [];
+  const limits = [stockCount, ...[topActivityDetail, ...activityDetails].map(({restrictNum}) => restrictNum)];
   const line: ListLine = {
     id: row.id,
     skuId: `${skuId}_${row.id}`,
@@ -86,9 +86,10 @@ export function lineOf(row: PurchaseRecord, leaderId?: number): ListLine {
     isPublish: row.isPublish,
     stockCount,
     minOrder: commodity.minOrder,
-    limitCount: Math.min(stockCount, ...limits.filter(limit => limit > 0)),
+    // Stock that is unknown or oversold is no limit: no count may follow it to 0 or below.
+    limitCount: Math.min(...limits.map(Number).filter(limit => limit > 0)),
     count,
-    unitPrice,
+    unitPrice: unitPrice ?? {},
     ...fnGetPriceAndAction(unitPrice, count),
     estimatePrice: 0,
     saleTotalAmount: 0,
