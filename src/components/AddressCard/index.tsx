@@ -33,7 +33,7 @@ export function AddressCard({addressInfo, handleSelectAddress = null, hasOtherAd
         <View style={styles.mark}>
           <Icons name="enviromento" size={18} color={science.colors.primary} />
         </View>
-        {addressInfo?.receiverName ? (
+        {addressInfo?.id ? (
           <View style={styles.texts}>
             <View style={styles.receiver}>
               <Text style={styles.name}>{addressInfo.receiverName}</Text>

@@ -18,6 +18,8 @@ type Props = {
   fnClose: () => void;
   /** When the vendor delivers. Give the popup a `key` by vendor. */
   newRanTime?: Rules;
+  /** What the buyer has chosen before; the popup begins with it. */
+  chosen?: DeliveryTimeChoice;
   /** Receives what the buyer has chosen, and closes the popup. */
   callBlackFn: (choice: DeliveryTimeChoice) => void;
 };
@@ -35,13 +37,18 @@ export function deliveryTimeText(choice: DeliveryTimeChoice, rules: Rules) {
 }
 
 /** When goods are to come: a day and one of the vendor's ranges of hours, or a day and a time. */
-export function DeliveryTimePopup({showTimeLayer, fnClose, newRanTime = {}, callBlackFn}: Props) {
+export function DeliveryTimePopup({showTimeLayer, fnClose, newRanTime = {}, chosen, callBlackFn}: Props) {
   const styles = useStyles(createStyles);
   const {deliveryTime = false, days, paramList} = newRanTime;
-  const [moment, setMoment] = useState<number>();
-  const [range, setRange] = useState(0);
-  const [isPicking, setIsPicking] = useState(false);
   const ranges = (deliveryTime && paramList) || [];
+  const [moment, setMoment] = useState(chosen?.selectData);
+  const [range, setRange] = useState(() =>
+    Math.max(
+      0,
+      ranges.findIndex(({startTime}) => startTime === chosen?.startTime),
+    ),
+  );
+  const [isPicking, setIsPicking] = useState(false);
 
   function confirm() {
     if (!moment) {

@@ -38,7 +38,7 @@ export function useSubmitOrder({onRefused}: {onRefused?: () => void} = {}) {
     settle();
 
     if (!paymentRequired) {
-      open({name: 'SubmitSuccess', params: {...result, tradeNo, isPaid: true}});
+      open({name: 'SubmitSuccess', params: {...result, tradeNo, isPaid: paymentRequired === false}});
       return;
     }
     const outcome = await pay(message, payWay ?? {});

@@ -84,6 +84,15 @@ test('a stepper without an owner reports each amount, the 1 after a 0 too', () =
   expect(reported(onChange)).toEqual([1]);
 });
 
+test('an amount that the owner lowers later shows as he lowered it', () => {
+  const {rerender} = render(<Stepper value={3} max={50} onCount={() => {}} />);
+  fireEvent.changeText(field(), '8');
+  fireEvent(field(), 'blur');
+  rerender(<Stepper value={8} max={50} onCount={() => {}} />);
+  rerender(<Stepper value={5} max={5} onCount={() => {}} />);
+  expect(field().props.value).toBe('5');
+});
+
 /** Sends what the stepper has told it so far. */
 function Form() {
   const [count, setCount] = useState(3);

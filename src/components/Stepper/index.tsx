@@ -48,6 +48,7 @@ export function Stepper(props: StepperProps) {
   // What typing falls back to when it comes to nothing.
   const [settled, setSettled] = useState(Number(owned ?? min));
   const [followed, setFollowed] = useState(owned);
+  const [isTyping, setIsTyping] = useState(false);
   /** What a text comes to: a number within the bounds, or the amount before it. */
   function amountOf(text: number | string) {
     const typed = roundFractional(Number.parseFloat(String(text)), DECIMALS);
@@ -57,7 +58,7 @@ export function Stepper(props: StepperProps) {
   if (owned !== followed) {
     setFollowed(owned);
     // An owner who is told the bounded amount gives it back, and the text that is being typed stays.
-    const isTyped = props.onCount !== undefined && owned === amountOf(shown);
+    const isTyped = isTyping && props.onCount !== undefined && owned === amountOf(shown);
     if (owned !== undefined && owned !== shown && !isTyped) {
       setShown(owned);
       setSettled(Number(owned));
@@ -79,6 +80,7 @@ export function Stepper(props: StepperProps) {
   }
 
   function settle(value: number) {
+    setIsTyping(false);
     setSettled(value);
     setShown(value);
     report(value);
@@ -93,6 +95,7 @@ export function Stepper(props: StepperProps) {
 
   function type(text: string) {
     if (text.startsWith('.') || text.indexOf('.') !== text.lastIndexOf('.')) return;
+    setIsTyping(true);
     setShown(text);
     report(text);
     props.onCount?.(amountOf(text));

@@ -185,6 +185,7 @@ function Quantity({line, canChange}: {line: ListLine; canChange: boolean}) {
       onMinus={commit}
       onPlus={commit}
       onBlur={commit}
+      onCount={value => list.typeCount(line, value)}
     />
   );
 }

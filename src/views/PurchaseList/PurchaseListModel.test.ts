@@ -62,6 +62,16 @@ test('the goods that a page names come up ticked and priced', async () => {
   expect(list.totals).toMatchObject({allType: 1, allNumber: 2, allPrice: 18, originalPrice: 20});
 });
 
+test('a count that is still being typed goes to checkout', async () => {
+  list.tick('shopId_7', 1);
+  list.typeCount(lineOf(1), 1);
+  list.typeCount(lineOf(1), 12);
+  expect([list.totals.allNumber, save.mock.calls]).toEqual([2, []]);
+  list.endTyping();
+  expect(list.totals.allNumber).toBe(12);
+  expect(save.mock.calls).toEqual([[{id: 1, count: 12}]]);
+});
+
 test('only the newest prices count, and the newest list; what was ticked meanwhile stays', async () => {
   const first = held();
   calculate.mockReturnValueOnce(first.promise);

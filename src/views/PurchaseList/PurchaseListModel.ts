@@ -33,6 +33,8 @@ export class PurchaseListModel {
 
   /** Which load and which calculation is the newest: replies to older ones are dropped. */
   private readonly newest = {load: 0, calculation: 0};
+  /** A count that the buyer is typing. */
+  private typed?: {line: ListLine; count: number};
   private readonly counts = new CountSaver(
     line => fnChangeCountCom(line, this.user.shopAndSite),
     (line, why) => {
@@ -45,10 +47,10 @@ export class PurchaseListModel {
     private readonly user: Pick<UserStore, 'shopAndSite' | 'currentMemberSuperChannel'>,
     private readonly preselection?: Preselection,
   ) {
-    const plain = {user: false, preselection: false, newest: false, counts: false, watch: false} as const;
-    makeAutoObservable<this, 'user' | 'preselection' | 'newest' | 'counts'>(
+    const plain = {user: false, preselection: false, newest: false, counts: false, typed: false} as const;
+    makeAutoObservable<this, 'user' | 'preselection' | 'newest' | 'counts' | 'typed'>(
       this,
-      {...plain, shops: observableRef},
+      {...plain, watch: false, shops: observableRef},
       {autoBind: true},
     );
   }
@@ -178,8 +180,19 @@ export class PurchaseListModel {
     );
   }
 
+  /** Nothing is asked or saved while the buyer types: a count stands once he leaves its field. */
+  typeCount(line: ListLine, count: number) {
+    this.typed = {line, count};
+  }
+
+  /** On a phone a press outside the list leaves the field as it is: what stands there counts all the same. */
+  endTyping() {
+    if (this.typed) this.changeCount(this.typed.line, this.typed.count);
+  }
+
   /** The buyer wants more or fewer of a line. */
   changeCount(line: ListLine, count: number) {
+    this.typed = undefined;
     this.recount(line.id, count);
     this.counts.save({id: line.id, count});
   }

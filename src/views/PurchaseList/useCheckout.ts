@@ -17,6 +17,7 @@ export function useCheckout() {
   const {userStore} = useStores();
 
   async function check() {
+    list.endTyping();
     const {allType, allNumber} = list.totals;
     if (!allNumber || allType > MOST_LINES) {
       Toast.show(formatMessage({id: allNumber ? 'payOrder.max-limie' : 'payOrder.select-number'}));

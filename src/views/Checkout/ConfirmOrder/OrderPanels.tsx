@@ -57,6 +57,7 @@ export function OrderPanels({panel, preparation}: Props) {
           showTimeLayer={shows('time')}
           fnClose={close}
           newRanTime={delivery.dates[current.shop]}
+          chosen={order.lines[current.shop][0].delivery}
           callBlackFn={andClose(time => preparation.wish(current.shop, {delivery: time}))}
         />
       )}

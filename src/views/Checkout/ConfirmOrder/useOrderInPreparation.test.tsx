@@ -151,7 +151,15 @@ test('a coupon that was used up meanwhile leaves the order when the gateway has 
 test.each<[string, () => unknown, Partial<OrderLine>, string | undefined]>([
   ['prices are refused', () => price.mockResolvedValue(reply(null, 1001, '商品已下架')), {}, '商品已下架'],
   ['pay ways are refused', () => ways.mockResolvedValue(reply(null, 1001, '繁忙')), {}, '繁忙'],
-  ['there is no address', () => defaults.mockResolvedValue(reply([])), {}, '请选择收货地址'],
+  [
+    'there is no address, and no freight to nowhere',
+    () => {
+      defaults.mockResolvedValue(reply([]));
+      freight.mockResolvedValue(reply(null, 1001, '地址不存在'));
+    },
+    {},
+    '请选择收货地址',
+  ],
   ['it is sold elsewhere', () => {}, {isAllArea: false}, '商品不在配送范围'],
   ['a pay way is missing', () => ways.mockResolvedValue(reply({required: true})), {}, '请选择支付类型'],
   ['nothing is missing', () => {}, {}, undefined],

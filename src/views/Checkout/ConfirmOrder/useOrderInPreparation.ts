@@ -100,12 +100,13 @@ export function useOrderInPreparation() {
 
   const needsAddress = all.some(line => deliveryKindOf(line) !== DELIVERY_TYPE_NO_DELIVERY);
   function findObstacle(): Obstacle | null {
+    // First, as the gateway may refuse to reckon the freight to nowhere.
+    if (needsAddress && !address?.id) return {why: formatMessage({id: 'confirmOrder.rectiving-address'})};
     const failed = needed.filter(({phase}) => phase === 'failed');
     if (failed.length) {
       const askAgain = () => failed.forEach(answer => void answer.reload());
       return {why: failed.find(({why}) => why)?.why, askAgain};
     }
-    if (needsAddress && !address?.id) return {why: formatMessage({id: 'confirmOrder.rectiving-address'})};
     if (!canDeliver) {
       const askAgain = delivery.lacksPlace ? places.reload : undefined;
       return {why: formatMessage({id: 'confirmOrder.out-of-area'}), askAgain};
