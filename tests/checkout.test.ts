@@ -58,6 +58,17 @@ test('the order goes out as it is on screen: coupons, points, remark, delivery t
   });
 });
 
+test('who buys something else while an order is in preparation, from a link for example, orders that', async () => {
+  const page = await settle([KETTLE]);
+  await button(page, /^配送/).waitFor();
+  await openPage(page, 'StocksSourcingDetail', {commodityId: 1206});
+  await button(page, '立即购买').click();
+  await confirm(page).click();
+  await reach(page, 'ConfirmOrder');
+  await page.getByText('安磐').last().waitFor();
+  expect(await page.getByText(KETTLE).filter({visible: true}).count()).toBe(0);
+});
+
 test('without its freight no order goes out: the press asks for it again and says why', async () => {
   gateway.answer('POST', FREIGHT, {code: 1001, message: '运费计算失败', times: 1});
   const page = await settle([WRENCHES]);

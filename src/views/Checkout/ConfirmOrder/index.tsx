@@ -8,6 +8,7 @@ import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
+import {useOpening} from '@/services/useOpening';
 import {receiverText} from '@/stores/order/delivery';
 import {AmountRows} from './AmountRows';
 import {ChoiceCard} from './ChoiceCard';
@@ -17,8 +18,15 @@ import {useOrderInPreparation} from './useOrderInPreparation';
 import {usePanel} from './usePanel';
 import {VendorGoodsCard} from './VendorGoodsCard';
 
-/** The order before it is sent: where it goes, what is in it, what it costs and how it is paid. */
-export default observer(function ConfirmOrder() {
+/**
+ * The order before it is sent: where it goes, what is in it, what it costs and how it is paid. Who buys something else
+ * meanwhile, from a friend's link for example, comes back here with a new order.
+ */
+export default function ConfirmOrder() {
+  return <OrderInPreparation key={useOpening()} />;
+}
+
+const OrderInPreparation = observer(function OrderInPreparation() {
   const styles = useStyles(createStyles);
   const preparation = useOrderInPreparation();
   const {order, obstacle, canDeliver, isOpening, isSettling, payment, payWay, delivery} = preparation;

@@ -12,10 +12,11 @@ import {type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage, joinTexts} from '@/services/text';
+import {useOpening} from '@/services/useOpening';
 import {useStores} from '@/stores';
 import {canReach, type DeliveryTypeChoice, isFetched, receiverText} from '@/stores/order/delivery';
 import {DELIVERY_TYPE_NO_DELIVERY} from '@/stores/orderConstants';
-import type {PointsParams} from '../routes';
+import type {PointsOrderData, PointsParams} from '../routes';
 import {IntegralGoodsCard} from './IntegralGoodsCard';
 import {IntegralOrderFooter} from './IntegralOrderFooter';
 import {PointsKinds} from './PointsKinds';
@@ -23,11 +24,14 @@ import {deliveredOf, deliveryObstacle, pointsTotal} from './pointsOrder';
 import {usePointsOrder} from './usePointsOrder';
 import {type PointsKind, usePointsPurchase} from './usePointsPurchase';
 
-/** Orders goods for points, and pays for them at once. */
-export default observer(function IntegralOrder({route}: PageProps<PointsParams, 'IntegralOrder'>) {
+/** Orders goods for points, and pays for them at once. Other goods are another order, with nothing of the last one. */
+export default function IntegralOrder({route}: PageProps<PointsParams, 'IntegralOrder'>) {
+  return <PointsOrder key={useOpening()} data={route.params.orderData} />;
+}
+
+const PointsOrder = observer(function PointsOrder({data}: {data: PointsOrderData}) {
   const styles = useStyles(createStyles);
   const {shopAndSite, currentSelfMallInfo: ownMall} = useStores().userStore;
-  const {orderData: data} = route.params;
   const {commodity, supplyMembersId: vendorMemberId, supplyMembersRoleId: vendorRoleId} = data;
   const {order, choose, pickup, isOpening} = usePointsOrder(data);
   const {address, choice} = order;
