@@ -24,7 +24,7 @@ test('a comment with a picture goes out once that is there, and moves to those t
   await (await chooser).setFiles('assets/images/icon.png');
   await button(page, '发布评价').click();
   expect(gateway.sent('/member/mobile/comment/save')).toEqual([]);
-  await page.getByRole('button', {name: '删除'}).waitFor();
+  await page.getByRole('button', {name: '查看大图'}).waitFor();
   await button(page, '发布评价').click();
   await page.getByText('评价成功').waitFor();
 

@@ -47,7 +47,7 @@ test('an enterprise opens its e-account step by step; closed on the way, the app
   await addPicture(page, '上传身份证国徽面');
   await button(page, '提交').click();
   await addPicture(page, '上传营业执照');
-  await page.getByRole('button', {name: '删除'}).nth(2).waitFor();
+  await page.getByRole('button', {name: '查看大图'}).nth(2).waitFor();
   await button(page, '提交').click();
 
   await reach(page, 'EnterpBindphone');

@@ -46,7 +46,7 @@ test('a transfer with its voucher is submitted, and not called paid', async () =
   await page.getByText('点击上传').click();
   await page.getByText('相册').click();
   await (await chooser).setFiles('assets/images/icon.png');
-  await page.getByRole('button', {name: '删除'}).waitFor();
+  await page.getByRole('button', {name: '查看大图'}).waitFor();
   await page.getByRole('button', {name: '提交审核'}).click();
   await page.getByText('订单已提交成功').waitFor();
   expect(await page.getByText('支付成功').count()).toBe(0);
