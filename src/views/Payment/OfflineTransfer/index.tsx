@@ -39,8 +39,6 @@ export default observer(function OfflineTransfer({route}: PageProps<PaymentParam
   const [submit, isSending] = useSave(
     () => {
       const sent = vouchers.filter(({status}) => status === 'done').map(({uri}) => uri);
-      if (vouchers.some(({status}) => status === 'ready'))
-        return void Toast.show(formatMessage({id: 'components.uploadImage.zhengzaishangchuan'}));
       if (!sent.length) return void Toast.show(formatMessage({id: 'offlineTransfer.erroy'}));
       return PublicApi.postOrderMobileCreateBuyerPay({...shortBody(order), vouchers: sent});
     },
