@@ -45,7 +45,9 @@ test('goods are ordered for points and paid with them, after a wrong password to
     await page.getByLabel('请输入支付密码').fill(password);
     await page.getByText(outcome).waitFor();
   }
-  expect(gateway.sent('/order/mobile/create/points')).toHaveLength(1);
+  // The phone kept no list of malls: the one for points was found out anew.
+  const orders = gateway.sent('/order/mobile/create/points').map(({given}) => given);
+  expect(orders).toEqual([expect.objectContaining({shopId: 92, shopType: 2})]);
   await openPage(page, 'MyIntegral');
   await page.getByRole('link', {name: /维洛平台 ?34410/}).click();
   await page.getByText('-2390').waitFor();

@@ -91,8 +91,12 @@ async function decideFirstPage(store: RootStore, findings: Findings) {
   }
   if (findings.splashImage) userStore.setSplashImage(findings.splashImage);
 
+  const {shopAndSite: mall, allMallList} = userStore;
+  // It has come with the mall unless that call failed. Without it nothing can be had for points.
+  if (mall && !allMallList) userStore.fetchAllMallList(mall.siteId).catch(() => undefined);
+
   // Without an answer the choice of a mall asks again.
-  const hasMall = userStore.shopAndSite !== null || (await enterOnlyMall(store).catch(() => false));
+  const hasMall = mall !== null || (await enterOnlyMall(store).catch(() => false));
   const next = hasMall ? 'BottomNavigation' : 'ShopAndSite';
   const hasGuide = !findings.versionIsSame && findings.guaidUrlList.length > 0;
   userStore.setNavigationUrl(
