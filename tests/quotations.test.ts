@@ -26,10 +26,17 @@ test('goods are asked for, a colleague passes the request, and one of the answer
   await card(auditor, '外勤三防笔记本').waitFor();
 
   const page = await start({}, loggedIn(gateway));
-  await openPage(page, 'SoleSourcingDetail', {commodityId: 1027});
-  await button(page, '在线询价').click();
-  await button(page, '确认').click();
-  await reach(page, 'EditRfqOrder');
+  // Other goods are another request, also while the first one lies beneath and has not been sent.
+  for (const [code, commodityId, name] of [
+    ['ShopSoleSourcingDetail', 1012, '暖屿 全自动研磨一体咖啡机'],
+    ['SoleSourcingDetail', 1027, '星砾 X5 Pro 12+512G 影像旗舰'],
+  ] as const) {
+    await openPage(page, code, {commodityId});
+    await button(page, '在线询价').click();
+    await button(page, '确认').click();
+    await reach(page, 'EditRfqOrder');
+    await page.getByText(name).filter({visible: true}).first().waitFor();
+  }
   const summary = page.getByPlaceholder('请输入询价摘要');
   await summary.fill('年会奖品手机'.repeat(6));
   await button(page, '提交').click();

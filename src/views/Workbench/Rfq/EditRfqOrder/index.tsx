@@ -9,6 +9,7 @@ import {CODE_SUCCESS} from '@/services/request';
 import {ADD_INQUIRY, getAsyncStorage} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
+import {useOpening} from '@/services/useOpening';
 import type {RfqParams} from '../routes';
 import {RfqForm} from './RfqForm';
 import type {RfqSource} from './rfqValues';
@@ -19,8 +20,17 @@ async function draft(): Promise<ApiReply<RfqSource>> {
   return {code: CODE_SUCCESS, message: '', data: stored ?? {}};
 }
 
-/** Writes a request for quotation, or changes one that is not on its way yet. */
-export default function EditRfqOrder({route}: PageProps<RfqParams, 'EditRfqOrder'>) {
+type Props = PageProps<RfqParams, 'EditRfqOrder'>;
+
+/**
+ * Writes a request for quotation, or changes one that is not on its way yet. Other goods that are asked for meanwhile,
+ * from a friend's link for example, are another request.
+ */
+export default function EditRfqOrder(props: Props) {
+  return <EditedRequest key={useOpening()} {...props} />;
+}
+
+function EditedRequest({route}: Props) {
   const {id, refresh} = route.params;
   const styles = useStyles(createStyles);
   const source = useLoaded<RfqSource>(
