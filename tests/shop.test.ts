@@ -37,3 +37,14 @@ test('a visitor who wants to join logs in, and finds what he has as a member', a
   await page.getByText('银牌会员').last().waitFor();
   await page.getByText('12,680').waitFor();
 });
+
+test('a shop that has laid out no home page still shows its goods', async () => {
+  gateway.answer('GET', '/template/mobile/memberShopMobile/memberShopMain', {
+    data: (shop: object) => ({...shop, adornContent: null}),
+  });
+  const page = await start();
+  await openPage(page, 'ShopHome', {shopId: 2001});
+  await page.getByRole('button', {name: '去逛逛'}).click();
+  await reach(page, 'CommodityList');
+  await page.getByRole('link', {name: /海岚 双层防烫电热水壶/}).waitFor();
+});

@@ -20,6 +20,8 @@ type Props = {
   failure?: ReactNode;
   /** The operator has put nothing on the page yet. */
   isEmpty?: boolean;
+  /** Says so in a way of its own. */
+  empty?: ReactNode;
   /** Colour of the ground that a pull uncovers. */
   pullColor?: string;
   /** Stands above the column and stays there. */
@@ -40,7 +42,7 @@ export function overlayOpacity(offset: number): number {
 
 /** What the homes of all kinds of malls have in common: one column of blocks that can be pulled down to reload. */
 export function HomeFrame(props: Props) {
-  const {template, refreshing, onRefresh, hasFailed, failure, isEmpty = false} = props;
+  const {template, refreshing, onRefresh, hasFailed, failure, isEmpty = false, empty} = props;
   const {pullColor = '#FFFFFF', head, overlay, popup, children} = props;
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
@@ -75,7 +77,7 @@ export function HomeFrame(props: Props) {
         )}
         {isEmpty && (
           <View style={styles.notice}>
-            <Empty description={formatMessage({id: 'shop.home.empty'})} />
+            {empty || <Empty description={formatMessage({id: 'shop.home.empty'})} />}
           </View>
         )}
       </PullRefreshScroll>

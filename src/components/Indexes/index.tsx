@@ -79,9 +79,18 @@ export function Indexes<Section extends IndexesSection<unknown>>({
     if (active !== undefined) latestScrollTo.current(active);
   }, [active]);
 
-  function follow({contentOffset}: NativeScrollEvent) {
-    const next = keys.findIndex((_, index) => (tops.current[keys[index + 1]] ?? Infinity) > contentOffset.y);
-    setShown(Math.min(next, lastSection));
+  /** The last sections are too short to reach the top: at the end of the list the tapped one counts. */
+  const tapped = useRef(0);
+  function choose(key: string, index: number) {
+    tapped.current = Math.min(index, lastSection);
+    setShown(tapped.current);
+    scrollTo(key);
+  }
+
+  function follow({contentOffset: {y}, contentSize, layoutMeasurement}: NativeScrollEvent) {
+    const atTop = keys.findIndex((_, index) => (tops.current[keys[index + 1]] ?? Infinity) > y);
+    const isAtEnd = y + layoutMeasurement.height >= contentSize.height - 1;
+    setShown(Math.min(isAtEnd ? Math.max(atTop, tapped.current) : atTop, lastSection));
   }
 
   return (
@@ -107,7 +116,7 @@ export function Indexes<Section extends IndexesSection<unknown>>({
             key={key}
             aria-selected={index === shown}
             hitSlop={{left: 12, right: 8}}
-            onPress={() => scrollTo(key)}
+            onPress={() => choose(key, index)}
             fade={0.6}
           >
             <Text allowFontScaling={false} style={[styles.key, index === shown && styles.shownKey]}>

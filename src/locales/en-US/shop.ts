@@ -406,6 +406,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.none.bottom': 'You have reached the end~',
   'shop.none.no': 'No matching products~',
   'shop.home.empty': 'There is nothing in this mall yet. Please come back later',
+  'shop.home.plain': 'This shop has not set up its home page yet. Have a look at its products',
   'shop.channel.ple': 'Please enter the channel mall you want to enter',
   'shop.channel.name': 'Please enter the channel supplier name',
   'shop.into.shop': 'Enter the mall',

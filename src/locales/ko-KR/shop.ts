@@ -404,6 +404,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.none.bottom': '마지막입니다～',
   'shop.none.no': '해당 상품이 없습니다～',
   'shop.home.empty': '아직 쇼핑몰에 내용이 없습니다. 나중에 다시 방문해 주세요',
+  'shop.home.plain': '아직 상점 홈이 꾸며지지 않았습니다. 상품을 둘러보세요',
   'shop.channel.ple': '입장할 채널 몰을 입력하세요',
   'shop.channel.name': '채널 공급업체명을 입력하세요',
   'shop.into.shop': '쇼핑몰 입장',

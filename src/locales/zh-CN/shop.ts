@@ -401,6 +401,7 @@ export const shop = {
   'shop.none.bottom': '已经到底啦～',
   'shop.none.no': '没有对应商品～',
   'shop.home.empty': '商城还没有内容，请稍后再来',
+  'shop.home.plain': '店铺还没有布置首页，先看看商品吧',
   'shop.channel.ple': '请输入您要进入的渠道商城',
   'shop.channel.name': '请输入渠道供应商名称',
   'shop.into.shop': '进入商城',

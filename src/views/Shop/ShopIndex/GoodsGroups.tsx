@@ -8,8 +8,8 @@ import {MOST_GOODS, PICKED} from '@/components/SuggestedGoods/goodsArea';
 import {usePageNavigation} from '@/services/navigation';
 import {type LoadedAnswer, useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
-import {isChannel} from '@/stores/shopTypes';
 import {GroupCard} from './GroupCard';
+import {useOpenGoods} from './useOpenGoods';
 
 /** So many goods picked by hand are asked for, for all groups together. */
 const MOST_PICKED = 80;
@@ -64,7 +64,7 @@ function PickedGroup({shop, group, picked}: GroupProps & {picked: LoadedAnswer<P
 /** What sells best, the newest, and other choices that the gateway makes. */
 const AreaGroup = observer(function AreaGroup({shop, group}: GroupProps) {
   const {userStore, locationStore} = useStores();
-  const navigation = usePageNavigation();
+  const openGoods = useOpenGoods(shop);
   const shopId = userStore.shopAndSite?.shopId;
   const {provinceCode, cityCode} = locationStore.currentCity ?? {};
   const {manageWay: type, categoryId, num} = group;
@@ -85,16 +85,5 @@ const AreaGroup = observer(function AreaGroup({shop, group}: GroupProps) {
     [type, categoryId, num, shopId, memberId, memberRoleId, provinceCode, cityCode],
     {keepsOld: true},
   );
-  return (
-    <GroupCard
-      title={group.title}
-      goods={goods}
-      onMore={() =>
-        navigation.navigate('CommodityList', {
-          id: isChannel(userStore.shopAndSite?.shopType) ? memberId : shop.id,
-          categoryId,
-        })
-      }
-    />
-  );
+  return <GroupCard title={group.title} goods={goods} onMore={() => openGoods(categoryId)} />;
 });

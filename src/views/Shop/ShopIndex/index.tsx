@@ -12,6 +12,7 @@ import type {ShopParams} from '../routes';
 import {useShopHome, useVisitedShop} from '../visitedShop';
 import {GoodsGroups} from './GoodsGroups';
 import {ownShortcuts} from './ownShortcuts';
+import {PlainShop} from './PlainShop';
 import {ShopHeader} from './ShopHeader';
 
 /** How long the spinner stays after the template has come, while the blocks fill. */
@@ -44,6 +45,7 @@ const Blocks = observer(function Blocks({shop}: {shop: LoadedAnswer<ShopHome>}) 
       hasFailed={!data && !isLoading}
       failure={<NetworkRetry isTimeout why={why} onRetry={reload} />}
       isEmpty={blocks && !hasContent}
+      empty={data && <PlainShop shop={data} />}
       head={<ShopHeader shop={data} backdrop={blocks?.header?.details?.backdrop} />}
       popup={<CouponPopup {...couponPopup} layoutType="shop" id={data?.id} />}
     >
