@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {FormFieldGroup} from '@/api/types/member';
 import {BottomBar} from '@/components/BottomBar';
@@ -22,7 +22,8 @@ type Form = ReturnType<(typeof MEMBER_FORMS)[FormCode]>;
 /** What a member tells of himself, in a form that the gateway lays out. */
 export default function MemberForm({route: {name, params}}: Props) {
   const styles = useStyles(createStyles);
-  const [form] = useState(() => MEMBER_FORMS[name](params as never));
+  // Who applies to another shop meanwhile, from a friend's link for example, finds that shop's form.
+  const form = useMemo(() => MEMBER_FORMS[name](params as never), [name, params]);
   const loaded = useLoaded(async () => {
     const reply = await form.load();
     return {...reply, data: Array.isArray(reply.data) ? reply.data : reply.data?.groups};
