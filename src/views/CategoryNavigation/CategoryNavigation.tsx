@@ -38,11 +38,9 @@ const CategoryNavigation = observer(function CategoryNavigation({route}: Props) 
   const {categories, phase, reload} = useCategoryTemplate(id, mall);
   const {active, choose} = useActiveCategory(categories, categoryId);
 
-  const searchOwn = () =>
-    navigation.navigate('ShopSearch', {
-      shopId: mall.kind === 'self' ? mall.owner?.memberId : undefined,
-      type: 'own',
-    });
+  const {seller, owner} = mall;
+  const searchOwn =
+    seller && (() => navigation.navigate('ShopSearch', {shopId: owner?.memberId, type: seller}));
 
   return (
     <View style={styles.page}>
@@ -52,7 +50,7 @@ const CategoryNavigation = observer(function CategoryNavigation({route}: Props) 
           templateId={Number(id)}
           isShowCategory={false}
           shouldRegetLocation={false}
-          onSearch={mall.kind === 'self' ? searchOwn : undefined}
+          onSearch={searchOwn}
         />
       </View>
       <View style={styles.tabs}>

@@ -38,6 +38,9 @@ type Props = {
 
 const NO_BLOCKS: CategoryBlocks = {};
 
+/** The category or the brand whose goods the buyer wants to see. */
+type Choice = {categoryId?: number; categoryName?: string; brandId?: number; brandName?: string};
+
 /** What a category has to offer. */
 export const CategoryTab = observer(function CategoryTab({category, isActive}: Props) {
   const styles = useStyles(createStyles);
@@ -49,6 +52,11 @@ export const CategoryTab = observer(function CategoryTab({category, isActive}: P
   const {waiting, look} = useNearScreen();
   const pull = usePull(() => Promise.all([load(), suggested.reload()]), SETTLING);
 
+  function openList(wanted: Choice) {
+    // The list of the whole mall knows nothing of what a channel sells.
+    if (mall.kind === 'channel') navigation.navigate('CommodityList', {id: mall.owner?.memberId, ...wanted});
+    else navigation.navigate('StocksSourcingIndex', wanted);
+  }
   const openGoods = ({id}: Tile) => navigation.navigate('StocksSourcingDetail', {commodityId: id});
   const sections: Record<SectionName, () => ReactNode> = {
     secondary: () => (
@@ -57,9 +65,7 @@ export const CategoryTab = observer(function CategoryTab({category, isActive}: P
           dataSource={blocks.secondary?.children?.map(entry => ({...entry, picture: entry.icon}))}
           columns={5}
           picture={ICON}
-          onClick={({id: categoryId, name: categoryName}) =>
-            navigation.navigate('StocksSourcingIndex', {categoryId, categoryName})
-          }
+          onClick={({id: categoryId, name: categoryName}) => openList({categoryId, categoryName})}
         />
       </Section>
     ),
@@ -79,9 +85,7 @@ export const CategoryTab = observer(function CategoryTab({category, isActive}: P
           dataSource={rows.brand?.map(entry => ({...entry, picture: entry.logoUrl}))}
           columns={4}
           picture={LOGO}
-          onClick={({id: brandId, name: brandName}) =>
-            navigation.navigate('StocksSourcingIndex', {brandId, brandName})
-          }
+          onClick={({id: brandId, name: brandName}) => openList({brandId, brandName})}
         />
       </Section>
     ),
