@@ -26,6 +26,7 @@ export async function fetchCheckQuantity(
   });
   if (code === CODE_SUCCESS) return true;
   const num = /\d+/.exec(message ?? '')?.[0];
-  Toast.show(num ? formatMessage({id: 'stocksSourcing.limit.tip', num}) : message);
+  const why = message || formatMessage({id: 'common.saveRefused'});
+  Toast.show(num ? formatMessage({id: 'stocksSourcing.limit.tip', num}) : why);
   return false;
 }

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import type {AddressRecord} from '@/api/types/address';
-import {Radio} from '@/components/Radio';
+import {CheckCircle} from '@/components/Choice/CheckCircle';
 import {Tappable} from '@/components/Tappable';
-import {type Theme, useStyles} from '@/components/theme';
+import {science, type Theme, useStyles} from '@/components/theme';
 import {areaText} from './StockAddressCell';
 
 type Props = {
@@ -22,7 +22,7 @@ export function StockAddressList({dataSource, checked, onChange}: Props) {
       onPress={() => onChange(address)}
       style={styles.row}
     >
-      <Radio checked={address.id === checked} />
+      <CheckCircle isChecked={address.id === checked} color={science.colors.primary} size={22} />
       <View style={styles.texts}>
         <Text style={styles.address}>{address.address}</Text>
         <Text style={styles.area}>{areaText(address)}</Text>
