@@ -78,6 +78,15 @@ test('a price is asked for, and points are exchanged', async () => {
   await page.getByRole('button', {name: '确定'}).waitFor({state: 'hidden'});
 });
 
+test('goods of which nothing is left to choose are not asked a price for', async () => {
+  const goods = '/search/mobile/shop/store/getCommodityDetail';
+  gateway.answer('GET', goods, {data: (known: object) => ({...known, unitPricePicList: []})});
+  const page = await startAsMember();
+  await openPage(page, 'SoleSourcingDetail', {commodityId: 1027});
+  await press(page, '在线询价');
+  expect(await page.getByRole('button', {name: '商品已售罄'}).isDisabled()).toBe(true);
+});
+
 test('goods that did not load are asked for again', async () => {
   gateway.answer('GET', '/search/mobile/shop/store/getCommodityDetail', {status: 500, times: 1});
   const page = await start();

@@ -46,7 +46,8 @@ export const ConsultingGoods = observer(function ConsultingGoods({product}: {pro
         visible={panel.visible}
         onClose={panel.onClose}
         onConfirm={inquire}
-        soldOut={false}
+        // Stock doesn't count here, but there must be something to ask for.
+        soldOut={!product.currentSku.skuId}
         confirmLoading={isWriting}
         customRenderProductContent={() => <NameOnly name={productInfo?.name} tag={label} />}
       />
