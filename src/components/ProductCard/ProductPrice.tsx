@@ -10,9 +10,8 @@ import createStyles from './styles';
 /** What goods cost, each kind of price in its way. Gifts have none. */
 export function ProductPrice({data}: {data: ProductCardRecord}) {
   const styles = useStyles(createStyles);
-  const {priceType, price, preferentialPrice, unit} = data;
-  // The gateway writes a missing kind as null, too.
-  switch (priceType ?? PRICE_TYPE_SPOT) {
+  const {priceType = PRICE_TYPE_SPOT, price, preferentialPrice, unit} = data;
+  switch (priceType) {
     case PRICE_TYPE_SPOT:
       return (
         <View style={styles.price}>

@@ -25,7 +25,8 @@ export const recordOf = (row: Commodity): ProductCardRecord => ({
   name: row.name,
   describe: row.slogan,
   price: row.min,
-  priceType: row.priceType,
+  // Some rows have it as text, or as null where it is missing.
+  priceType: Number(row.priceType) || undefined,
   unit: row.unitName,
   salesVolume: row.sold,
   picture: row.mainPic,
