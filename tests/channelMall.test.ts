@@ -41,18 +41,32 @@ test('a buyer changes to his channel’s mall, logs in there, and orders from it
   expect(gateway.sent('/order/mobile/create/buyer')[0].given).toMatchObject({shopId: 91, shopType: 3});
 });
 
+/** What the phone of a member keeps who is in the first channel's mall. */
+const inChannel = () => ({
+  ...loggedIn(gateway, members[2].phone),
+  SHOP_AND_SITE: {...(ENTERED.SHOP_AND_SITE as object), id: 91, shopId: 91, shopType: 3},
+  CURRENT_CHANNEL_INFO: channelOwners[0],
+});
+
+test('the coupon of a shop leads to its goods, which a channel knows by the shop’s member', async () => {
+  const page = await open(inChannel());
+  await press(page, /跳过/);
+  await press(page, '关闭');
+  await openPage(page, 'ShopHome', {shopId: 4001});
+  await page.getByText('进店有礼').waitFor();
+  await press(page, '去使用');
+  await page.getByRole('link', {name: /海岚 双层防烫电热水壶/}).waitFor();
+});
+
 test('a member of two channels changes to the other one with all tabs; after his logout none shows', async () => {
-  const mall = {...(ENTERED.SHOP_AND_SITE as object), id: 91, shopId: 91, shopType: 3};
-  const [first, second] = channelOwners;
-  const kept = {...loggedIn(gateway, members[2].phone), SHOP_AND_SITE: mall, CURRENT_CHANNEL_INFO: first};
-  const page = await open(kept);
+  const page = await open(inChannel());
   await press(page, /跳过/);
   await press(page, '关闭');
   await tab(page, '分类');
   await page.getByText('厨房电器').waitFor();
   await tab(page, '首页');
   await press(page, '请选择进入的渠道商城');
-  await page.getByRole('radio', {name: second.memberName}).click();
+  await page.getByRole('radio', {name: channelOwners[1].memberName}).click();
   await press(page, '进入商城');
   await tab(page, '分类');
   await page.getByText('床品布艺').waitFor();

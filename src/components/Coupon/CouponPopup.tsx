@@ -23,10 +23,13 @@ type Props = {
   layoutType?: 'mall' | SellerLayout;
   /** The shop or the member whose page that is. */
   id?: number;
+  /** By which `CommodityList` knows the owner, where that is another id. */
+  goodsOwner?: number;
 };
 
 /** A red packet with the coupons that a page has just given. */
-export function CouponPopup({visible, onClose, data = [], title = '', layoutType = 'mall', id}: Props) {
+export function CouponPopup(props: Props) {
+  const {visible, onClose, data = [], title = '', layoutType = 'mall', id, goodsOwner = id} = props;
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
 
@@ -38,7 +41,7 @@ export function CouponPopup({visible, onClose, data = [], title = '', layoutType
     } else if (productIds?.length) {
       navigation.navigate('ShopSearch', {shopId: id, idInList: productIds, type: layoutType});
     } else {
-      navigation.navigate('CommodityList', {id});
+      navigation.navigate('CommodityList', {id: goodsOwner});
     }
   }
 

@@ -1,3 +1,4 @@
+import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import type {ShopProfile} from '@/api/types/mall';
 import {AppButton} from '@/components/AppButton';
@@ -7,7 +8,7 @@ import {formatMessage} from '@/services/text';
 import {useOpenGoods} from './useOpenGoods';
 
 /** Stands for the blocks of a shop that has laid out none: its goods are there all the same. */
-export function PlainShop({shop}: {shop: ShopProfile}) {
+export const PlainShop = observer(function PlainShop({shop}: {shop: ShopProfile}) {
   const styles = useStyles(createStyles);
   const openGoods = useOpenGoods(shop);
   return (
@@ -18,7 +19,7 @@ export function PlainShop({shop}: {shop: ShopProfile}) {
       </AppButton>
     </View>
   );
-}
+});
 
 const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({

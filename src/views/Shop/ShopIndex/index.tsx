@@ -14,6 +14,7 @@ import {GoodsGroups} from './GoodsGroups';
 import {ownShortcuts} from './ownShortcuts';
 import {PlainShop} from './PlainShop';
 import {ShopHeader} from './ShopHeader';
+import {useGoodsOwner} from './useOpenGoods';
 
 /** How long the spinner stays after the template has come, while the blocks fill. */
 const SETTLING = 1500;
@@ -33,6 +34,7 @@ const Blocks = observer(function Blocks({shop}: {shop: LoadedAnswer<ShopHome>}) 
   const {data, phase, why, reload} = shop;
   const blocks = data && blocksOf(data.adornContent ?? null);
   const {detailsOf, hasCards, couponPopup} = useMarketingBlocks('shop', blocks);
+  const goodsOwner = useGoodsOwner(data);
   const pull = usePull(reload, SETTLING);
   const isLoading = phase === 'loading';
   const shortcuts = blocks?.navList && (blocks.navList.details ?? ownShortcuts());
@@ -47,7 +49,7 @@ const Blocks = observer(function Blocks({shop}: {shop: LoadedAnswer<ShopHome>}) 
       isEmpty={blocks && !hasContent}
       empty={data && <PlainShop shop={data} />}
       head={<ShopHeader shop={data} backdrop={blocks?.header?.details?.backdrop} />}
-      popup={<CouponPopup {...couponPopup} layoutType="shop" id={data?.id} />}
+      popup={<CouponPopup {...couponPopup} layoutType="shop" id={data?.id} goodsOwner={goodsOwner} />}
     >
       <QuickNav
         home="shop"
