@@ -51,6 +51,10 @@ export function joinTexts(...parts: (string | number)[]): string {
   return inflect(joined);
 }
 
+/** The label of a count: "数量(台)". Goods may have no unit. */
+export const perUnit = (label: string, unit: string | null | undefined) =>
+  unit ? joinTexts(label, `(${unit})`) : label;
+
 /** A label made of pieces. In English it begins large and goes on small, however the pieces are written. */
 export function labelOf(...ids: TextId[]): string {
   const label = joinTexts(...ids.map(id => inMidSentence(formatMessage({id}))));

@@ -37,7 +37,11 @@ test('states have colours, and a code that no table has does no harm', () => {
 });
 
 test('stored files keep their names, and only what has arrived is sent', () => {
-  const [stored] = uploadItemsOf([{fileName: '划痕.jpg', filePath: 'https://files.test/7f3a.jpg'}]);
+  const [stored, nameless] = uploadItemsOf([
+    {fileName: '划痕.jpg', filePath: 'https://files.test/7f3a.jpg'},
+    {fileName: null as never, filePath: 'https://files.test/8c1d.jpg'},
+  ]);
+  expect(nameless.fileName).toBe('8c1d.jpg');
   const onItsWay = {...stored, _id: 'new', status: 'ready' as const, uri: 'file:///album/1.jpg'};
   expect(attachmentsOf([stored, onItsWay])).toEqual([
     {fileName: '划痕.jpg', filePath: 'https://files.test/7f3a.jpg'},

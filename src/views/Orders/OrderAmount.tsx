@@ -12,7 +12,7 @@ type Props = {
   /** With a comma between groups of three digits. */
   isGrouped?: boolean;
   /** What so much money buys; points are told without it. */
-  unit?: string;
+  unit?: string | null;
 };
 
 const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',');
@@ -31,7 +31,7 @@ export function OrderAmount({order, amount, size = 16, isGrouped, unit}: Props) 
       {!inPoints && formatMessage({id: 'common.unit$'})}
       <Text style={{fontSize: size}}>{isGrouped ? grouped(whole) : whole}</Text>
       {decimals && `.${decimals}`}
-      {inPoints ? points : unit !== undefined && `/${unit}`}
+      {inPoints ? points : unit && `/${unit}`}
     </Text>
   );
 }

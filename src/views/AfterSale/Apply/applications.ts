@@ -9,6 +9,7 @@ import type {ApiReply} from '@/services/request';
 import {formatMessage, type TextId} from '@/services/text';
 import {limitByte, omit} from '@/services/utilities';
 import {DELIVERY_TYPE_NO_DELIVERY, type DeliveryType} from '@/stores/orderConstants';
+import {placeText} from '../placeText';
 import type {ApplicableGoods, ApplicationOrder} from '../routes';
 
 /** Goods with the count that is applied for, and for a return the payments of their order. */
@@ -188,7 +189,7 @@ export const APPLICATIONS: Record<AfterSaleKind, Settings> = {
 /** Where other goods come to, with whom to call behind the place. */
 export const receiverFields = (address?: ChosenAddress) => ({
   receiveId: address?.id ?? 0,
-  receiveAddress: address ? `${address.fullAddress} ${address.receiverName}/${address.phone}` : '',
+  receiveAddress: address ? placeText(address.fullAddress, address.receiverName, address.phone) : '',
   receiveUserName: address?.receiverName ?? '',
   receiveUserTel: address?.phone ?? '',
 });

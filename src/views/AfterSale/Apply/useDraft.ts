@@ -10,9 +10,10 @@ import {APPLICATIONS, type ChosenAddress, type Draft, paymentNodes} from './appl
 
 type Entries = Omit<Draft, 'goods'>;
 
+/** Some cities have no districts. */
 const withPlace = (address: AddressRecord): ChosenAddress => ({
   ...address,
-  fullAddress: `${address.provinceName}${address.cityName}${address.districtName} ${address.address}`,
+  fullAddress: `${[address.provinceName, address.cityName, address.districtName].join('')} ${address.address}`,
 });
 
 /** What has been entered into an application, with what follows from it. */

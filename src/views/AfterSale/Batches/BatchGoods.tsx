@@ -4,7 +4,7 @@ import {Progress} from '@/components/Progress';
 import {SectionCard} from '@/components/SectionCard';
 import {Stepper} from '@/components/Stepper';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage, joinTexts} from '@/services/text';
+import {formatMessage, perUnit} from '@/services/text';
 import {kindText} from '../kindText';
 import type {BatchPage} from './batchPages';
 
@@ -12,8 +12,8 @@ import type {BatchPage} from './batchPages';
 export type TravellingGoods = AsGoodsLine & {
   applyCount: number;
   /** How many have been sent, and how many have arrived. */
-  deliveryCount?: number;
-  storageCount?: number;
+  deliveryCount?: number | null;
+  storageCount?: number | null;
   /** How many the buyer sends now. */
   count?: number;
 };
@@ -37,9 +37,11 @@ export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType
   return (
     <>
       {goods.map((line, position) => {
-        const {unit = '', applyCount, count, deliveryCount = 0, storageCount = 0} = line;
-        const {productName, skuPic} = line;
-        const perUnit = (label: string) => joinTexts(label, `(${unit})`);
+        const {productName, skuPic, applyCount, count} = line;
+        // The gateway has no counts for what isn't on its way yet.
+        const sent = line.deliveryCount ?? 0;
+        const received = line.storageCount ?? 0;
+        const label = (...words: Parameters<typeof kindText>) => perUnit(kindText(...words), line.unit);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand in two lines.
           <SectionCard key={position}>
@@ -49,13 +51,13 @@ export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType
                 orderType={orderType}
                 customRenderDescription={() => (
                   <Text style={styles.count}>
-                    {`${perUnit(kindText(page.kind, 'shop.shop.num'))}: ${applyCount ?? 0}`}
+                    {`${label(page.kind, 'shop.shop.num')}: ${applyCount ?? 0}`}
                   </Text>
                 )}
               />
               {onCount ? (
                 <View style={styles.counts}>
-                  <Text style={styles.label}>{perUnit(kindText(page.kind, 'shop.send.num'))}</Text>
+                  <Text style={styles.label}>{label(page.kind, 'shop.send.num')}</Text>
                   <Stepper
                     value={count}
                     min={SMALLEST}
@@ -66,17 +68,12 @@ export function BatchGoods<Line extends TravellingGoods>({page, goods, orderType
               ) : (
                 <>
                   <View style={styles.counts}>
+                    <Text style={styles.count}>{`${label(travels, 'shop.service.send')}: ${sent}`}</Text>
                     <Text style={styles.count}>
-                      {`${perUnit(kindText(travels, 'shop.service.send'))}: ${deliveryCount}`}
-                    </Text>
-                    <Text style={styles.count}>
-                      {`${perUnit(kindText(travels, 'shop.service.receipt'))}: ${storageCount}`}
+                      {`${label(travels, 'shop.service.receipt')}: ${received}`}
                     </Text>
                   </View>
-                  <Progress
-                    showInfo={false}
-                    percent={deliveryCount ? (storageCount / deliveryCount) * 100 : 0}
-                  />
+                  <Progress showInfo={false} percent={sent ? (received / sent) * 100 : 0} />
                 </>
               )}
             </View>

@@ -10,6 +10,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_TEXT, type DeliveryType} from '@/stores/orderConstants';
+import {placeText} from '../placeText';
 import {senderLabel} from './bills';
 
 const WAYS: [way: DeliveryType, description: TextId][] = [
@@ -47,7 +48,7 @@ export function JourneyCard({journey, onChange}: Props) {
       addressList: address =>
         change({
           sendId: address.id,
-          sendAddress: `${address.fullAddress} ${address.shipperName}/${address.phone}`,
+          sendAddress: placeText(address.fullAddress, address.shipperName, address.phone),
           sendUserName: address.shipperName,
           sendUserTel: String(address.phone),
         }),
@@ -68,7 +69,7 @@ export function JourneyCard({journey, onChange}: Props) {
         {!isEdit && Boolean(receiveId) && (
           <CellItem
             title={formatMessage({id: 'shop.address.retreat'})}
-            value={`${receiveAddress} ${receiveUserName}/${receiveUserTel}`}
+            value={placeText(receiveAddress, receiveUserName, receiveUserTel)}
           />
         )}
       </Cell>

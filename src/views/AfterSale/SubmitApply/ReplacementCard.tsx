@@ -8,6 +8,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {DELIVERY_TYPE_TEXT, type DeliveryType} from '@/stores/orderConstants';
 import {type ChosenAddress, receiverFields} from '../Apply/applications';
+import {placeText} from '../placeText';
 import {ReceiverCard} from '../ReceiverCard';
 
 type Props = {journey: Journey; onChange?: (journey: Journey) => void};
@@ -34,7 +35,7 @@ export function ReplacementCard({journey, onChange}: Props) {
             {Boolean(sendId) && (
               <CellItem
                 title={formatMessage({id: 'shop.address.send'})}
-                value={`${sendAddress} ${sendUserName}/${sendUserTel}`}
+                value={placeText(sendAddress, sendUserName, sendUserTel)}
               />
             )}
           </Cell>

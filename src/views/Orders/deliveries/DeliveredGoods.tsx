@@ -3,7 +3,7 @@ import type {BuyerOrderDelivery} from '@/api/types/order';
 import {Icons} from '@/components/kit';
 import {PreviewImage} from '@/components/PreviewImage';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {formatMessage, joinTexts, withColon} from '@/services/text';
+import {formatMessage, perUnit, withColon} from '@/services/text';
 
 type Props = {product: BuyerOrderDelivery['products'][number]};
 
@@ -14,7 +14,7 @@ export function DeliveredGoods({product}: Props) {
   const share = delivered ? Math.min(1, (received ?? 0) / delivered) : 0;
   const figure = (label: 'order.detailInfo.deliverNum' | 'order.detailInfo.receiptNum', count: number) => (
     <Text style={styles.figure}>
-      {withColon(joinTexts(formatMessage({id: label}).trim(), `(${unit ?? ''})`))}
+      {withColon(perUnit(formatMessage({id: label}).trim(), unit))}
       <Text style={styles.count}>{count ?? 0}</Text>
     </Text>
   );

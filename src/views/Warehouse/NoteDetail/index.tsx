@@ -10,7 +10,7 @@ import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import {dateFmt} from '@/services/dates';
 import type {PageProps} from '@/services/navigation';
-import {formatMessage, joinTexts, labelOf, type TextId} from '@/services/text';
+import {formatMessage, labelOf, perUnit, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
 import type {WarehouseParams} from '../routes';
@@ -68,7 +68,7 @@ type GoodsProps = {line: NoteDetail['goodsDetailDeliveryList'][number]; word: Te
 function NoteGoods({line, word}: GoodsProps) {
   const styles = useStyles(createStyles);
   const {applied, sent, received} = countsOf(line);
-  const label = (what: TextId) => joinTexts(labelOf(word, what), `(${line.unit})`);
+  const label = (what: TextId) => perUnit(labelOf(word, what), line.unit);
   return (
     <SectionCard>
       <View style={styles.goods}>

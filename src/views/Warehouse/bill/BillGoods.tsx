@@ -36,7 +36,7 @@ export function BillGoods({title, lines, onCount}: Props) {
           </Name>
           <Name label="stockSellStorage.shangpinmingcheng">{productName}</Name>
           <View style={styles.figures}>
-            <Figure label="stockSellStorage.danjushuliang">{onCount ? '' : String(count)}</Figure>
+            <Figure label="stockSellStorage.danjushuliang">{onCount ? '' : String(count ?? 0)}</Figure>
             {onCount ? (
               <Stepper value={count} min={1} max={purchaseCount} onCount={next => onCount(billId, next)} />
             ) : (
