@@ -17,8 +17,11 @@ test('goods are ticked, counted and priced on the way to checkout', async () => 
     count: 3,
   });
 
+  // The press that leaves the field is the one that counts.
+  await page.getByRole('textbox', {name: '数量'}).first().fill('4');
   await page.getByRole('button', {name: '结算(3)'}).click();
   await page.getByRole('heading', {name: '进货单'}).waitFor({state: 'hidden'});
+  await page.getByText('X4').waitFor();
   expect(gateway.sent('/order/mobile/create/check').at(-1)?.given).toMatchObject({
     vendors: [{vendorMemberId: 4001, products: [{productId: 1001, skuId: 100101}]}],
   });

@@ -5,6 +5,8 @@ import {type Theme, useStyles} from '@/components/theme';
 
 export type BottomButton = {
   label: string;
+  /** Behind the label, unless it is 0: "结算(3)". It may change while the button is being pressed; the label may not. */
+  count?: number;
   onPress: () => void;
   /** White with a green edge, beside the one that leads on. */
   plain?: boolean;
@@ -34,7 +36,7 @@ export function BottomBar({buttons, children, mark}: Props) {
       {mark}
       {children && <View style={styles.before}>{children}</View>}
       <View style={[styles.buttons, !children && styles.share]}>
-        {offered.map(({label, plain, disabled, unready, loading, onPress}, position) => (
+        {offered.map(({label, count, plain, disabled, unready, loading, onPress}, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two buttons may have one label.
           <View key={`${position} ${label}`} style={children ? styles.besideContent : styles.share}>
             <AppButton
@@ -49,7 +51,7 @@ export function BottomBar({buttons, children, mark}: Props) {
               onPress={onPress}
               customStyle={[styles.button, offered.length === 1 && styles.only, unready && styles.unready]}
             >
-              {label}
+              {count ? `${label}(${count})` : label}
             </AppButton>
           </View>
         ))}

@@ -23,7 +23,8 @@ export const SettlementBar = observer(function SettlementBar() {
       ]
     : [
         {
-          label: formatMessage({id: 'payOrder.settlement'}) + (allNumber ? `(${allNumber})` : ''),
+          label: formatMessage({id: 'payOrder.settlement'}),
+          count: allNumber,
           onPress: settle,
           loading: isSettling,
         },
