@@ -16,7 +16,7 @@ export const ChannelMallHeader = observer(function ChannelMallHeader() {
   const navigation = usePageNavigation();
   const [isChoosing, setIsChoosing] = useState(false);
   const {memberId, memberName} = userStore.currentMemberSuperChannel ?? {};
-  const shopInfo = templateStore.channelInfo;
+  const shopInfo = memberId === undefined ? undefined : templateStore.channelInfo;
   const type = channelLayout(userStore.shopAndSite?.shopType);
 
   // Each member has channels of his own. Nobody's are asked for once, which opens the login, but not after a logout.

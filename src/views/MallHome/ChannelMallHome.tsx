@@ -44,9 +44,10 @@ const OWN_SHORTCUTS: Shortcut[] = [
 /** The home of a channel. */
 export default observer(function ChannelMallHome() {
   const {templateStore, userStore} = useStores();
-  const blocks = blocksOf(templateStore.channelMallDesignConfig);
-  const {detailsOf, hasCards, couponPopup} = useMarketingBlocks('channel', blocks);
   const {shopAndSite: mall, currentMemberSuperChannel: channel} = userStore;
+  // Once the login has run out, the template waits for the next one.
+  const blocks = channel ? blocksOf(templateStore.channelMallDesignConfig) : undefined;
+  const {detailsOf, hasCards, couponPopup} = useMarketingBlocks('channel', blocks);
   const {frame, isLoading} = useHomeTemplate(
     blocks,
     () =>
