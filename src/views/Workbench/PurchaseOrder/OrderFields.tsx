@@ -64,7 +64,7 @@ const AGREED: Section<PurchaseOrder>[] = [
     title: `${TEXTS}.deliveredInfo.1`,
     rows: [
       [`${TEXTS}.deliveredInfo.2`, 'deliveryTime', 'time'],
-      [`${TEXTS}.deliveredInfo.3`, 'fullAddress', 'whole'],
+      [`${TEXTS}.deliveredInfo.3`, 'fullAddress'],
     ],
   },
 ];

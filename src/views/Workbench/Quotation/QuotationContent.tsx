@@ -27,7 +27,7 @@ const sectionsOf = (isPreview = false): Section<QuotationRecord>[] => [
     title: 'workbench.bj_jysj',
     rows: [
       ['workbench.bj_jfsj', 'deliveryTime', isPreview ? 'date' : 'time'],
-      ['workbench.bj_jfdz', 'fullAddress', 'whole'],
+      ['workbench.bj_jfdz', 'fullAddress'],
       ['workbench.bj_jzsj', 'quotationAsTime', isPreview ? 'date' : 'time'],
     ],
   },

@@ -5,10 +5,10 @@ import type {Moment} from '@/services/moments';
 import type {TextId} from '@/services/text';
 
 /**
- * How a field is written: a moment with its time or as a date alone, a number that one may copy, a long text with all
- * its lines, an element that stands below its label.
+ * How a field is written: a moment with its time or as a date alone, a number that one may copy, an element that stands
+ * below its label. Texts have all their lines: who decides on a document has to read them.
  */
-type Format = 'time' | 'date' | 'copied' | 'whole' | 'below';
+type Format = 'time' | 'date' | 'copied' | 'below';
 
 /** One row: its label, the field's name or what reads its value, and how that is written. */
 export type SectionRow<Doc> = [
@@ -45,7 +45,7 @@ export const Sections = <Doc extends object>({of: document, sections}: Props<Doc
             format,
           ),
           isCopy: format === 'copied',
-          isWhole: format === 'whole',
+          isWhole: true,
           flexDirection: format === 'below',
         })),
       ]}

@@ -16,7 +16,7 @@ const tradingTerms = (format: 'time' | 'date'): Section<InquiryRecord> => ({
   title: 'workbench.jiaoyitiaojian',
   rows: [
     ['workbench.jiaofushijian', 'deliveryTime', format],
-    ['workbench.jiaofudizhi', 'fullAddress', 'whole'],
+    ['workbench.jiaofudizhi', 'fullAddress'],
     ['workbench.baojiajiezhishi', 'quotationAsTime', format],
   ],
 });

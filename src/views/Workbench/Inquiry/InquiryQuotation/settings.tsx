@@ -56,7 +56,7 @@ export const TERMS: Section<QuotationRecord>[] = [
     title: `${TEXTS}.title.3`,
     rows: [
       [`${TEXTS}.deliveryTime`, 'deliveryTime', 'date'],
-      [`${TEXTS}.fullAddress`, 'fullAddress', 'whole'],
+      [`${TEXTS}.fullAddress`, 'fullAddress'],
       [`${TEXTS}.quotationAsTime`, 'quotationAsTime', 'date'],
     ],
   },

@@ -41,7 +41,7 @@ const TERMS: Section<InquiryRecord>[] = [
     title: 'workbench.jiaoyitiaojian',
     rows: [
       ['workbench.jiaofushijian', 'deliveryTime', 'date'],
-      ['workbench.jiaofudizhi', 'fullAddress', 'whole'],
+      ['workbench.jiaofudizhi', 'fullAddress'],
       ['workbench.baojiajiezhishi', 'quotationAsTime', 'date'],
     ],
   },

@@ -63,7 +63,7 @@ function deliveryOf({deliveryType}: Goods): Section<Goods> {
       title,
       rows: [
         [title, wayOf],
-        ['workbench.deliveryAddress', addressOf, 'whole'],
+        ['workbench.deliveryAddress', addressOf],
       ],
     };
   if (deliveryType === DELIVERY_TYPE_SELF_PICKUP)
@@ -71,7 +71,7 @@ function deliveryOf({deliveryType}: Goods): Section<Goods> {
       title,
       rows: [
         [title, wayOf],
-        ['order.way.bringAddress', 'pickUpAddress', 'whole'],
+        ['order.way.bringAddress', 'pickUpAddress'],
       ],
     };
   return {title, rows: [[title, wayOf]]};
