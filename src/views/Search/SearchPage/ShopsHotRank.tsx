@@ -94,6 +94,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     line: {flexDirection: 'row', alignItems: 'center', gap: 6},
     name: {flexShrink: 1, fontSize: 14, fontWeight: '600', color: fonts.black1},
     place: {
+      flexShrink: 0,
       minWidth: 18,
       paddingHorizontal: 5,
       borderRadius: 4,
