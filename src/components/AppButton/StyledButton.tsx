@@ -21,6 +21,8 @@ export type AppButtonProps<Type extends string> = {
   disabled?: boolean;
   onPress?: () => void;
   customStyle?: StyleProp<ViewStyle>;
+  /** Of the room that the button fills from side to side, for example its share of a row. */
+  roomStyle?: StyleProp<ViewStyle>;
   /** What the button does, for people who listen to their phone, when its content is no text. */
   accessibilityLabel?: string;
   children?: ReactNode;
@@ -41,6 +43,7 @@ export function StyledButton<Type extends string>({
   disabled = false,
   onPress,
   customStyle,
+  roomStyle,
   accessibilityLabel,
   children,
 }: AppButtonProps<Type> & {look: (theme: Theme) => Look}) {
@@ -53,7 +56,7 @@ export function StyledButton<Type extends string>({
     disabled && styles['button-text__disabled'],
   ]);
   return (
-    <View style={block && styles['button-wrap__block']}>
+    <View style={[block && styles['button-wrap__block'], roomStyle]}>
       <Tappable
         accessibilityLabel={accessibilityLabel}
         aria-disabled={disabled}

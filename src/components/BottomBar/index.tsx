@@ -37,23 +37,22 @@ export function BottomBar({buttons, children, mark}: Props) {
       {children && <View style={styles.before}>{children}</View>}
       <View style={[styles.buttons, !children && styles.share]}>
         {offered.map(({label, count, plain, disabled, unready, loading, onPress}, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two buttons may have one label.
-          <View key={`${position} ${label}`} style={children ? styles.besideContent : styles.share}>
-            <AppButton
-              block
-              type="primary"
-              // Three or four leave little room for an English label.
-              size={offered.length > 2 ? 'small' : undefined}
-              lines={3}
-              plain={plain}
-              disabled={disabled}
-              loading={loading}
-              onPress={onPress}
-              customStyle={[styles.button, offered.length === 1 && styles.only, unready && styles.unready]}
-            >
-              {count ? `${label}(${count})` : label}
-            </AppButton>
-          </View>
+          <AppButton
+            // biome-ignore lint/suspicious/noArrayIndexKey: two buttons may have one label.
+            key={`${position} ${label}`}
+            type="primary"
+            // Three or four leave little room for an English label.
+            size={offered.length > 2 ? 'small' : undefined}
+            lines={3}
+            plain={plain}
+            disabled={disabled}
+            loading={loading}
+            onPress={onPress}
+            roomStyle={children ? styles.besideContent : styles.share}
+            customStyle={[styles.button, offered.length === 1 && styles.only, unready && styles.unready]}
+          >
+            {count ? `${label}(${count})` : label}
+          </AppButton>
         ))}
       </View>
     </View>
@@ -74,9 +73,10 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     // An amount is never cut: where it leaves the buttons too little room, they go on below it.
     wrapping: {flexWrap: 'wrap'},
     before: {flexGrow: 1000, maxWidth: '100%', justifyContent: 'center'},
-    buttons: {flexGrow: 1, flexDirection: 'row', gap: margins['margin-xs']},
-    share: {flex: 1, flexDirection: 'row'},
-    besideContent: {flexGrow: 1, flexShrink: 1, flexDirection: 'row', minWidth: 96},
+    buttons: {flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: margins['margin-xs']},
+    share: {flex: 1},
+    // As wide as its label: a phone would give one that grows the whole row, and push the next one off the screen.
+    besideContent: {flexShrink: 1, minWidth: 96},
     // A label of two lines makes all of them higher.
     button: {flexGrow: 1, minHeight: 44, paddingHorizontal: paddings['padding-xxs'], paddingVertical: 4},
     only: {paddingHorizontal: paddings['padding-s']},

@@ -96,8 +96,13 @@ function useEditing() {
 
 const createStyles = ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
-    totals: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
-    amounts: {flexGrow: 1, flexShrink: 1, alignItems: 'flex-end'},
+    totals: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: margins['margin-xs'],
+    },
+    amounts: {flexShrink: 1, alignItems: 'flex-end'},
     label: {fontSize: 13, color: fonts.black1},
     total: {fontSize: 18, fontWeight: '600', color: colors.promotion},
     saving: {fontSize: 11, color: fonts.black3},
