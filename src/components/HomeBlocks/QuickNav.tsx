@@ -5,6 +5,7 @@ import type {TemplateShortcut} from '@/api/types/template';
 import {Carousel} from '@/components/Carousel';
 import {PageBars} from '@/components/Carousel/PageBars';
 import {FrameText} from '@/components/FrameText';
+import {cellWidth} from '@/components/Grid/cellWidth';
 import {XSize} from '@/components/kit';
 import {LoadingIcon} from '@/components/LoadingIcon';
 import {ProgressiveImage} from '@/components/PreviewImage';
@@ -142,8 +143,9 @@ const createStyles = ({colors, fonts, margins}: Theme) =>
     },
     loading: {justifyContent: 'center', overflow: 'hidden'},
     square: {borderRadius: 0},
-    page: {flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-evenly'},
-    shortcut: {width: `${100 / PER_ROW}%`, alignItems: 'center'},
+    // Stretched, a single row would stand at the upper edge of a phone's card.
+    page: {flexDirection: 'row', flexWrap: 'wrap', alignContent: 'space-evenly', alignItems: 'flex-start'},
+    shortcut: {width: cellWidth(PER_ROW), alignItems: 'center'},
     name: {marginTop: 4, fontSize: 12, lineHeight: 14, color: fonts.black2},
     opening: {
       position: 'absolute',
