@@ -1,17 +1,29 @@
+import {useRef} from 'react';
 import {Modal, type ModalProps} from 'react-native';
 import {WindowInsets} from '@/components/AboveBottomBar';
+import {WindowKeys} from '@/components/Overlay/windowKeys';
 import {OverlayLayer} from '@/components/OverlayHost';
 import {useHasOpened} from '@/services/useHasOpened';
 
 /** A window over the whole screen, the phone's bars included. Toasts and dialogs that open later stand above it. */
-export function ModalWindow({children, ...rest}: ModalProps) {
+export function ModalWindow({children, onRequestClose, ...rest}: ModalProps) {
+  const keys = useRef<(() => void)[]>([]).current;
   if (!useHasOpened(rest.visible ?? true)) return null;
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent {...rest}>
-      <WindowInsets>
-        {children}
-        <OverlayLayer />
-      </WindowInsets>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      {...rest}
+      // The phone's back key belongs to what has opened last within the window, for example a question above it.
+      onRequestClose={event => (keys.at(-1) ?? onRequestClose)?.(event)}
+    >
+      <WindowKeys value={keys}>
+        <WindowInsets>
+          {children}
+          <OverlayLayer />
+        </WindowInsets>
+      </WindowKeys>
     </Modal>
   );
 }

@@ -1,16 +1,19 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect, useRef} from 'react';
 import {BackHandler} from 'react-native';
+import {listenWithin, WindowKeys} from './windowKeys';
 
 /** While a handler is given, the phone's back key runs it in place of leaving the page. The newest comes first. */
 export function useBackKey(handler: (() => void) | undefined) {
   const page = useContext(NavigationContext);
+  const windowKeys = useContext(WindowKeys);
   const latest = useRef(handler);
   latest.current = handler;
   const isListening = handler !== undefined;
 
   useEffect(() => {
     if (!isListening) return;
+    if (windowKeys) return listenWithin(windowKeys, () => latest.current?.());
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       // The page may lie beneath another one, which the key then belongs to.
       if (page && !page.isFocused()) return false;
@@ -18,5 +21,5 @@ export function useBackKey(handler: (() => void) | undefined) {
       return true;
     });
     return () => subscription.remove();
-  }, [isListening, page]);
+  }, [isListening, page, windowKeys]);
 }
