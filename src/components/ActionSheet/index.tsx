@@ -77,7 +77,11 @@ export function ActionSheet<Action extends SheetAction>({
       {children ? (
         <View style={[styles.content, contentStyle]}>{children}</View>
       ) : (
-        <ScrollView bounces={false} style={[styles.actions, {height: actionsContentHeight}]}>
+        <ScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          style={[styles.actions, {height: actionsContentHeight}]}
+        >
           {actions?.map((action, index) => (
             <Tappable
               // biome-ignore lint/suspicious/noArrayIndexKey: two actions may have one name.

@@ -78,7 +78,12 @@ export function AreaSteps({levels, value = NO_AREA, onChoose, letters = false}: 
               customRenderContent={({key, items}) => items.map((area, first) => row(area, first ? '' : key))}
             />
           ) : (
-            <ScrollView key={level} nestedScrollEnabled style={styles.list}>
+            <ScrollView
+              key={level}
+              nestedScrollEnabled
+              keyboardShouldPersistTaps="handled"
+              style={styles.list}
+            >
               {rows.map(area => row(area))}
             </ScrollView>
           )

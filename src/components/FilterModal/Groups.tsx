@@ -39,7 +39,7 @@ export function Groups({groups, chosen, onChoose, onReset, onConfirm, ...sheet}:
 
   return (
     <Sheet {...sheet}>
-      <ScrollView style={styles.groups}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.groups}>
         {shown.map(({key, title, options}) => (
           <FilterGroup
             key={key}

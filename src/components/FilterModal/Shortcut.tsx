@@ -29,7 +29,7 @@ export function Shortcut({dataSource, current, renderHeaderComponent, visible, o
 
   return (
     <Sheet renderHeaderComponent={renderHeaderComponent} visible={visible} onClose={onClose}>
-      <ScrollView style={styles.lists}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.lists}>
         <FilterGroup
           dataSource={dataSource.map(({name, path}) => ({name: formatMessage({id: name}), value: path}))}
           value={current}

@@ -97,6 +97,7 @@ export function Indexes<Section extends IndexesSection<unknown>>({
     <View style={styles.indexes}>
       <ScrollView
         ref={scroller}
+        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={({nativeEvent}) => follow(nativeEvent)}
         style={customScrollStyle}

@@ -27,6 +27,7 @@ export function AreaCodePicker({visible, areas, chosen, onChoose, onClose}: Prop
       onClose={onClose}
     >
       <FlatList
+        keyboardShouldPersistTaps="handled"
         style={styles.list}
         data={areas}
         keyExtractor={({name, code}) => `${name} ${code}`}

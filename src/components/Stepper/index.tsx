@@ -2,7 +2,7 @@ import {useEffect, useRef, useState} from 'react';
 import {Keyboard, type KeyboardEvent, type StyleProp, TextInput, View, type ViewStyle} from 'react-native';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
-import {science, useStyles} from '@/components/theme';
+import {FRAME_GROWTH, science, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {roundFractional} from './roundFractional';
 import createStyles from './styles';
@@ -150,6 +150,7 @@ export function Stepper(props: StepperProps) {
         accessibilityLabel={formatMessage({id: 'components.stepper.amount'})}
         editable={!disabled}
         keyboardType="numeric"
+        maxFontSizeMultiplier={FRAME_GROWTH}
         selectTextOnFocus
         value={String(shown)}
         onChangeText={type}

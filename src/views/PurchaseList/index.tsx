@@ -1,6 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {AboveKeyboard} from '@/components/AboveKeyboard';
 import {Header} from '@/components/Header';
 import {HeaderButton} from '@/components/Header/HeaderButton';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
@@ -39,7 +40,9 @@ export default observer(function Purchase({route}: PageProps<PurchaseListParams,
           title={formatMessage({id: isBusiness ? 'payOrder.title' : 'payOrder.titleTwo'})}
           extraText={isLoggedIn && <HeaderButtons />}
         />
-        <ListRows isLoggedIn={isLoggedIn} coupons={coupons} onShowCoupons={showCoupons} />
+        <AboveKeyboard style={styles.rows}>
+          <ListRows isLoggedIn={isLoggedIn} coupons={coupons} onShowCoupons={showCoupons} />
+        </AboveKeyboard>
         {isLoggedIn && <Bar />}
         <ShopCouponSheet
           coupons={coupons}
@@ -78,5 +81,6 @@ const HeaderButtons = observer(function HeaderButtons() {
 const createStyles = ({colors, margins}: Theme) =>
   StyleSheet.create({
     page: {flex: 1, backgroundColor: colors.border},
+    rows: {flex: 1},
     buttons: {flexDirection: 'row', gap: margins['margin-s']},
   });
