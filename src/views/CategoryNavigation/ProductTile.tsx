@@ -15,7 +15,7 @@ export type Tile = {
   /** Some goods have their price on request. */
   priceType?: number;
   discount?: number;
-  sale?: number;
+  sale?: number | null;
 };
 
 const SIZE = 88;
@@ -27,7 +27,7 @@ function ProductTile({pic, price, priceType, discount, sale}: Tile) {
     <View style={styles.tile}>
       <PreviewImage source={pic} width={SIZE} height={SIZE} />
       <Price {...{price, priceType, discount}} style={styles.price} />
-      {sale !== undefined && (
+      {sale !== undefined && sale !== null && (
         <FrameText style={styles.sale}>
           {joinTexts(formatMessage({id: 'shop.other.yx'}), sale, formatMessage({id: 'shop.other.j'}))}
         </FrameText>

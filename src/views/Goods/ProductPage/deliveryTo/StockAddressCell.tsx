@@ -10,8 +10,8 @@ import {Bookshelf} from '../frame/Bookshelf';
 import type {DeliveryToRecord, StockAddress} from './useStockAddress';
 
 /** The names of an area in one; a city that is a province of its own is named once. */
-export function areaText({provinceName = '', cityName = '', districtName, streetName}: DeliveryToRecord) {
-  const province = cityName.startsWith(provinceName) ? '' : provinceName;
+export function areaText({provinceName, cityName, districtName, streetName}: DeliveryToRecord) {
+  const province = provinceName && cityName?.startsWith(provinceName) ? '' : provinceName;
   return [province, cityName, districtName, streetName].filter(Boolean).join('');
 }
 
