@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {Keyboard} from 'react-native';
 import type {Keyword} from '@/components/GoodsList';
 import {useStores} from '@/stores';
 import type {SearchKind} from '@/stores/searchStore';
@@ -10,6 +11,8 @@ export function useKeyword(kind?: SearchKind) {
   const [keyword, setKeyword] = useState<Keyword>({});
 
   function search(text: string) {
+    // A tap on an earlier keyword leaves the keyboard open, over what is found.
+    Keyboard.dismiss();
     const wanted = text.trim();
     // An emptied search leaves the field as it is; blanks alone are no search.
     if (wanted) setTyped(wanted);

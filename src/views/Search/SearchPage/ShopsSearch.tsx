@@ -1,6 +1,6 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {Keyboard, ScrollView, StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {ShopWithProducts} from '@/api/types/mall';
 import {FilterDrawerContent} from '@/components/GoodsList/FilterDrawer';
@@ -56,7 +56,10 @@ export const ShopsSearch = observer(function ShopsSearch({keyword, wanted, isSho
     return (
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
         <ShopCategory
-          onChoose={({id, name}) => setFilters([{type: FILTER_TYPE.category, key: id, title: name}])}
+          onChoose={({id, name}) => {
+            Keyboard.dismiss();
+            setFilters([{type: FILTER_TYPE.category, key: id, title: name}]);
+          }}
         />
         <ShopsHotRank />
       </ScrollView>
