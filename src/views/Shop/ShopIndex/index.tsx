@@ -38,8 +38,9 @@ const Blocks = observer(function Blocks({shop}: {shop: LoadedAnswer<ShopHome>}) 
   const pull = usePull(reload, SETTLING);
   const isLoading = phase === 'loading';
   const shortcuts = blocks?.navList && (blocks.navList.details ?? ownShortcuts());
+  const hasShortcuts = blocks?.navList?.status === true;
   const hasContent =
-    hasCards || hasEntries(blocks?.advert, {...blocks?.navList, details: shortcuts}, blocks?.commodity);
+    hasCards || hasEntries(blocks?.advert, {status: hasShortcuts, details: shortcuts}, blocks?.commodity);
   return (
     <HomeFrame
       {...pull}
@@ -55,7 +56,7 @@ const Blocks = observer(function Blocks({shop}: {shop: LoadedAnswer<ShopHome>}) 
         home="shop"
         shortcuts={shortcuts}
         isLoading={isLoading}
-        isShown={blocks?.navList?.status === true}
+        isShown={hasShortcuts}
         visited={data}
       />
       <AdvertBanner
