@@ -41,6 +41,10 @@ export type GoodsLineProps = {
   onPress?: () => void;
 };
 
+/** Some services of the gateway write counts as text, which a phone draws only within a `Text`. */
+const isFigure = (count: ReactNode) =>
+  typeof count === 'number' || (typeof count === 'string' && count !== '');
+
 /** Goods in a purchase list or an order: what they are, what they cost, and how many. */
 export function GoodsLine(props: GoodsLineProps) {
   const {picture, pictureSize = 88, cover, tag, name, nameLines = 2, isFaded, attributes, note} = props;
@@ -87,7 +91,7 @@ export function GoodsLine(props: GoodsLineProps) {
                 {afterPrice}
               </View>
             )}
-            {typeof count === 'number' ? <Text style={styles.count}>{`X${count}`}</Text> : count}
+            {isFigure(count) ? <Text style={styles.count}>{`X${count}`}</Text> : count}
           </View>
         </View>
       </View>
