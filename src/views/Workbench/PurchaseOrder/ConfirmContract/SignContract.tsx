@@ -4,7 +4,6 @@ import {BottomBar} from '@/components/BottomBar';
 import {Toast} from '@/components/kit';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
-import {useIsUntouched} from '../../document';
 import {ApplyPrompt} from './ApplyPrompt';
 import {Consent} from './Consent';
 import {useSigner} from './useSigner';
@@ -16,7 +15,6 @@ export function SignContract({order}: {order: PurchaseOrder}) {
   const navigation = usePageNavigation();
   const {certification, check, isChecking, isAsked, setIsAsked} = useSigner();
   const [agrees, setAgrees] = useState(false);
-  const isUntouched = useIsUntouched(order);
   const {id, electronicContractUrl: path, electronicContractName, signatureLogId} = order;
 
   function sign() {
@@ -36,7 +34,6 @@ export function SignContract({order}: {order: PurchaseOrder}) {
     } else Toast.show(formatMessage({id: `${TEXTS}.show.5`}));
   }
 
-  if (!isUntouched) return null;
   return (
     <>
       {(certification === 'given' || certification === 'refused') && (
