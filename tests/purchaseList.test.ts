@@ -1,4 +1,4 @@
-import {loggedIn, openPage, setUpApp} from './app';
+import {loggedIn, openPage, reach, setUpApp} from './app';
 
 const {gateway, start} = setUpApp();
 
@@ -25,6 +25,19 @@ test('goods are ticked, counted and priced on the way to checkout', async () => 
   expect(gateway.sent('/order/mobile/create/check').at(-1)?.given).toMatchObject({
     vendors: [{vendorMemberId: 4001, products: [{productId: 1001, skuId: 100101}]}],
   });
+});
+
+test('who goes to checkout before the prices are there arrives there with the goods that they let him exchange', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'Purchase');
+  gateway.answer('POST', '/marketing/mobile/activity/goods/price/calculate', {delay: 300, times: 1});
+  await page
+    .getByRole('checkbox', {name: /重磅纯棉T恤/})
+    .first()
+    .click();
+  await page.getByRole('button', {name: '结算(2)'}).click();
+  await reach(page, 'ConfirmOrder');
+  await page.getByText('共3件').waitFor();
 });
 
 test('a guest’s list is not asked for; it is there when he comes back logged in', async () => {

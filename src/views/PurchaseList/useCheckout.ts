@@ -23,8 +23,8 @@ export function useCheckout() {
       Toast.show(formatMessage({id: allNumber ? 'payOrder.max-limie' : 'payOrder.select-number'}));
       return undefined;
     }
-    // A line may have been sold out or cut down meanwhile: then the buyer looks again.
-    if (!(await list.havePrices()) || list.totals.allNumber !== allNumber) return undefined;
+    // A line that is sold out or cut down has lost its tick meanwhile: then the buyer looks again.
+    if (!(await list.havePrices()) || list.totals.allType !== allType) return undefined;
     const vendors = fnGetCheckPar(pickOrderLines(list.shops));
     return PublicApi.postOrderMobileCreateCheck({shopId: userStore.shopAndSite?.shopId, vendors});
   }
