@@ -3,6 +3,7 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-na
 import {autorun} from 'mobx';
 import type {ReactElement} from 'react';
 import {PublicApi} from '@/api';
+import type {SelfMall} from '@/api/types/mall';
 import type {LoginResult} from '@/api/types/member';
 import {StoreProvider} from '@/stores';
 import {RootStore} from '@/stores/rootStore';
@@ -144,4 +145,20 @@ test('a merchant is chosen: the first, unless the buyer wants another', async ()
     [undefined, undefined],
     [902, 902],
   ]);
+});
+
+test('who changes the merchant begins with his present one', async () => {
+  mockApi.getTemplateMobileShopMobileSelfBusinessShopList.mockImplementation(reply(merchants));
+  await store.userStore.updateCurrSelfMallInfo(merchants[1] as SelfMall);
+  const siteInfo = {
+    id: 902,
+    shopId: 9020,
+    shopName: '自营商城',
+    shopType: 1,
+    property: 3,
+    self: 1,
+    siteId: 1,
+  };
+  await draw(<ShopAndSiteList route={{key: '1', name: 'ShopAndSiteList', params: {siteInfo}}} />);
+  expect(screen.getByRole('radio', {name: '素织家居'})).toBeChecked();
 });

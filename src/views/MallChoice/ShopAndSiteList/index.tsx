@@ -27,7 +27,8 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
     () => PublicApi.getTemplateMobileShopMobileSelfBusinessShopList({shopId: String(siteInfo.id)}),
     [siteInfo.id],
   );
-  const chosen = choice ?? list.rows[0];
+  const {currentSelfMallInfo: current} = userStore;
+  const chosen = choice ?? list.rows.find(({memberId}) => memberId === current?.memberId) ?? list.rows[0];
 
   const [enter, isEntering] = useSubmit(async () => {
     if (!chosen) return;
