@@ -50,11 +50,12 @@ export const CommonMallHeader = observer(function CommonMallHeader({
 }: Props) {
   const styles = useStyles(createStyles);
   const look = useStyles(createLooks)[lookOf(config?.style)];
-  const {userStore, locationStore} = useStores();
+  const {userStore, locationStore, templateStore} = useStores();
   const navigation = usePageNavigation();
   const {statusBarHeight} = useStatusBarHeight();
   const {marks, placeholder} = useHeaderItems(config, templateId);
-  const categories = useMallCategories(isShowCategory ? templateId : undefined, loadCategories);
+  const template = templateStore[entrance === 'client' ? 'clientMallDesignConfig' : 'mallDesignConfig'];
+  const categories = useMallCategories(isShowCategory ? templateId : undefined, loadCategories, template);
   const {shopLogo, shopName} = userStore.shopAndSite ?? {};
 
   useEffect(() => {

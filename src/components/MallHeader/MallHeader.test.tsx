@@ -90,6 +90,20 @@ test("another mall's template starts without the old one's categories and marks"
   expect(screen.queryByText('搜一搜')).toBeNull();
 });
 
+test('categories that were refused come with the template that a pull brings', async () => {
+  const {501: ready} = categories;
+  categories = {};
+  show(<CommonMallHeader config={top} templateId={501} />);
+  await act(() => new Promise(resolve => setTimeout(resolve)));
+  categories = {501: ready};
+  act(() =>
+    runInAction(() => {
+      store.templateStore.mallDesignConfig = {templateId: 501, adornContent: {}};
+    }),
+  );
+  expect(await screen.findByText('办公')).toBeTruthy();
+});
+
 test('a page may search in its own way', () => {
   const onSearch = jest.fn();
   show(<CommonMallHeader config={top} onSearch={onSearch} />);

@@ -3,19 +3,19 @@ import type {HomeCategory} from '@/api/types/mall';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 
 /**
- * The first-level categories of a mall's template, asked for anew when the template or `owner` changes. A failed
- * call changes nothing; another template starts without the old one's categories.
+ * The first-level categories of a mall's template, asked for anew with each `record` of the mall, which a pull of its
+ * home brings. A failed call changes nothing; another template starts without the old one's categories.
  */
 export function useMallCategories(
   templateId: number | undefined,
   load: (templateId: number) => Promise<ApiReply<HomeCategory[]>>,
-  owner?: object,
+  record?: object | null,
 ): HomeCategory[] {
   const [loaded, setLoaded] = useState<{templateId?: number; categories: HomeCategory[]}>({categories: []});
   const latest = useRef(load);
   latest.current = load;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another owner has other categories
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new record asks again
   useEffect(() => {
     if (!templateId) return undefined;
     let isWanted = true;
@@ -28,7 +28,7 @@ export function useMallCategories(
     return () => {
       isWanted = false;
     };
-  }, [templateId, owner]);
+  }, [templateId, record]);
 
   return !templateId || templateId === loaded.templateId ? loaded.categories : [];
 }
