@@ -39,7 +39,10 @@ export function IntegralGoodsCard({shop: {storeId, storePic, storeName}, commodi
       )}
       <Tappable
         accessibilityRole="link"
-        onPress={() => navigation.navigate('PointsSourcingDetail', {commodityId})}
+        // Their page lies beneath, and knows the channel that offers them.
+        onPress={() =>
+          navigation.navigate({name: 'PointsSourcingDetail', params: {commodityId}, merge: true})
+        }
       >
         <GoodsLine
           picture={commodityLogo}
