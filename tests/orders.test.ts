@@ -79,8 +79,9 @@ test('an order that was cancelled on another phone is not cancelled again, and l
   await button(page, '确定取消').click();
   await page.getByText('订单状态为“已取消”，不能进行此操作').waitFor();
   await page.getByText('￥997.50').waitFor({state: 'detached'});
+  await button(page, '确定取消').waitFor({state: 'detached'});
 
-  // On the order's own page the question goes as well.
+  // So it is on the order's own page.
   await openPage(page, 'MycommodityDetails', {orderId: 7004, showCancel: true});
   await reach(page, 'MycommodityDetails');
   await button(page, '取消订单').last().click();

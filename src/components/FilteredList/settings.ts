@@ -17,8 +17,11 @@ export type FilteredTab<Row> = {
 export type RowTools<Row> = {
   /** The tab in which the row stands. */
   tab: string;
-  /** The row is no longer what it was: shows it as it is now, or takes it out. The other tabs follow when they open. */
-  renew: (row: Row) => Promise<void>;
+  /**
+   * The row is no longer what it was: shows it as it is now, and gives it, or takes it out. The other tabs follow when
+   * they open.
+   */
+  renew: (row: Row) => Promise<Row | undefined>;
 };
 
 export type TabLook<Row> = {

@@ -64,19 +64,21 @@ export function useTabRows<Row>(state: TabState<Row>) {
   const latest = useRef({tab, keyOf, wordOf});
   latest.current = {tab, keyOf, wordOf};
   const renew = useCallback(
-    async (changed: Row) => {
+    async (changed: Row): Promise<Row | undefined> => {
       lastCall.current.isNew = true;
       const {tab, keyOf, wordOf} = latest.current;
       for (const [key, expireTab] of expiry) if (key !== tab.key) expireTab();
-      if (!wordOf) return refresh();
+      const loadAnew = () => refresh().then(() => undefined);
+      if (!wordOf) return loadAnew();
       const query = {current: 1, keyword: wordOf(changed), chosen: question.current.chosen};
       const found = rowsOf(await tab.ask(query).catch(() => null));
-      if (!found) return refresh();
+      if (!found) return loadAnew();
       const isIt = (other: Row) => keyOf(other) === keyOf(changed);
       const now = found.find(isIt);
       setRows(rows =>
         now ? rows.map(other => (isIt(other) ? now : other)) : rows.filter(other => !isIt(other)),
       );
+      return now;
     },
     [expiry, refresh, setRows, lastCall],
   );

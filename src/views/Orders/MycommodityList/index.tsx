@@ -75,7 +75,10 @@ export default function MycommodityList({route}: PageProps<OrdersParams, 'Mycomm
         orderId={cancelled?.order.orderId}
         onClose={() => setIsCancelling(false)}
         onCancelled={() => cancelled?.tools.renew(cancelled.order)}
-        recheck={() => cancelled?.tools.renew(cancelled.order)}
+        recheck={async () => {
+          const now = await cancelled?.tools.renew(cancelled.order);
+          if (!now?.showCancel) setIsCancelling(false);
+        }}
       />
     </>
   );
