@@ -51,8 +51,11 @@ test('an enterprise opens its e-account step by step; closed on the way, the app
   await button(page, '提交').click();
 
   await reach(page, 'EnterpBindphone');
+  const agree = button(page, /电子协议签约/);
+  // It comes with the account's own number.
+  await agree.waitFor();
   await field(page, '新手机号').fill('13900139000');
-  await button(page, /电子协议签约/).click();
+  await agree.click();
   const agreement = page.frameLocator('iframe');
   await agreement.getByRole('button', {name: '同意并签约'}).dispatchEvent('click');
   await agreement.getByText('签约成功').waitFor();
