@@ -3,6 +3,7 @@ import type {FieldPath, FieldPathByValue, FieldValues} from 'react-hook-form';
 import type {AreaLevels} from '@/components/AreaPicker';
 import type {DatePickerProps, FieldProps, InputProps, Rules} from '@/components/kit';
 import type {AreaLevel} from '@/services/deliveryTo';
+import type {EntryKind} from './cleanEntry';
 
 type Common<Name, Value> = {
   /** The form value that the row shows and changes. */
@@ -19,8 +20,11 @@ type Row<Values extends FieldValues, Value> = Common<
 
 export type TextRowOf<Values extends FieldValues> = Row<Values, string> &
   Pick<InputProps, 'placeholder' | 'maxLength' | 'multiline' | 'disabled' | 'suffix'> & {
-    /** `number` takes digits alone, `money` an amount with two decimals, `quantity` with three. All stay text. */
-    kind?: 'text' | 'number' | 'money' | 'quantity';
+    /**
+     * `number` takes digits alone, `phone` a Chinese number without the country's code, `money` an amount with two
+     * decimals, `quantity` with three. All stay text.
+     */
+    kind?: EntryKind;
   };
 
 export type FormRowOf<Values extends FieldValues> =

@@ -59,7 +59,7 @@ export function usePhoneBinding({title, next}: {title?: string; next: () => unkn
       fixedRow('eAccount.region', 'eAccount.mainland'),
       {
         name: 'phone',
-        kind: 'number',
+        kind: 'phone',
         ...entryTexts('eAccount.newPhone'),
         onChange: () => {
           hasTyped.current = true;

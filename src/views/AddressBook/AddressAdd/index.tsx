@@ -81,11 +81,10 @@ function AddressForm({kind, stored = {} as AddressRecord, params}: FormProps) {
               maxLength: 20,
             },
             {
-              kind: 'number',
+              kind: 'phone',
               name: 'phone',
               label: formatMessage({id: 'formInfo.phone.title'}),
               placeholder: formatMessage({id: 'formInfo.phone.ple'}),
-              maxLength: 11,
               suffix: '+86',
               rules: {required: formatMessage({id: 'formInfo.phone.ple'})},
             },

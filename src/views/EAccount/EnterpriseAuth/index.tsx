@@ -62,7 +62,7 @@ function CompanyForm({record}: {record: Partial<EAccountMemberInfo>}) {
               {name: 'uniCredit', ...entryTexts('eAccount.uniCredit')},
               {name: 'name', ...entryTexts('eAccount.legalName')},
               fixedRow('eAccount.region', 'eAccount.mainland'),
-              {name: 'phone', kind: 'number', ...entryTexts('eAccount.legalPhone')},
+              {name: 'phone', kind: 'phone', ...entryTexts('eAccount.legalPhone')},
               fixedRow('eAccount.idType', 'eAccount.idCard'),
               {name: 'cardNo', ...entryTexts('eAccount.legalIdNo')},
               {name: 'accountNo', kind: 'number', ...entryTexts('eAccount.accountNo')},
