@@ -67,7 +67,8 @@ test('a form that an order opens leads to the list, where its address is chosen'
   const page = await order('13800138001');
   await openPage(page, 'AddressAdd', {active: '0', handleSelectAddress: null});
   await field(page, '收货人').fill('周远');
-  await field(page, '手机号码').fill('13800138001');
+  // As a phone's contacts copy it.
+  await field(page, '手机号码').fill('+86 138 0013 8001');
   await field(page, '详细地址').fill('世纪大道100号');
   await button(page, /^收货地区/).click();
   for (const name of ['上海市', '上海市', '浦东新区', '陆家嘴街道'])
@@ -76,7 +77,7 @@ test('a form that an order opens leads to the list, where its address is chosen'
   await reach(page, 'AddressList');
   await page.getByText('世纪大道100号').click();
   await reach(page, 'ConfirmOrder');
-  await page.getByText(/世纪大道100号/).waitFor();
+  await page.getByRole('button', {name: /13800138001.*世纪大道100号/}).waitFor();
 });
 
 test('an order has the chosen invoice title, until there shall be none', async () => {
