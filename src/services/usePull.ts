@@ -24,3 +24,14 @@ export function usePull(reload: () => Promise<unknown> | undefined, settling = 0
 
   return {refreshing, onRefresh};
 }
+
+/** For a block of such a page: runs as a pull begins, but not when the block first shows during one. */
+export function useOnPull(refreshing: boolean, run: () => void) {
+  const latest = useRef(run);
+  latest.current = run;
+  const wasRefreshing = useRef(refreshing);
+  useEffect(() => {
+    if (refreshing && !wasRefreshing.current) latest.current();
+    wasRefreshing.current = refreshing;
+  }, [refreshing]);
+}

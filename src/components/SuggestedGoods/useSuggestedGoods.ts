@@ -2,6 +2,7 @@ import {useCallback, useEffect, useMemo, useRef, useState} from 'react';
 import type {Commodity} from '@/api/types/commodity';
 import type {SuggestedTab} from '@/api/types/template';
 import {CODE_SUCCESS} from '@/services/request';
+import {useOnPull} from '@/services/usePull';
 import {useStores} from '@/stores';
 import {MOST_GOODS, PICKED, suggestedCard} from './goodsArea';
 import {HOMES, type SuggestingHome} from './homes';
@@ -54,11 +55,7 @@ export function useSuggestedGoods(home: SuggestingHome, tab: SuggestedTab, refre
     };
   }, [load]);
 
-  const wasRefreshing = useRef(refreshing);
-  useEffect(() => {
-    if (refreshing && !wasRefreshing.current && reloadsOnPull) load();
-    wasRefreshing.current = refreshing;
-  }, [refreshing, reloadsOnPull, load]);
+  useOnPull(refreshing && reloadsOnPull, load);
 
   const rows = isIdle ? NONE : loaded.place === place ? loaded.rows : undefined;
   const goods = useMemo(() => {

@@ -16,12 +16,13 @@ export function BrandBlock({config, memberId, shopId}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const idInList = config.details?.ids?.join(',');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a pull of the home brings a new `config`
   const {data: brands} = useLoaded(
     () =>
       idInList
         ? PublicApi.getSearchCommodityTemplateGetBrandList({idInList, shopId, current: 1, pageSize: MOST})
         : undefined,
-    [idInList, shopId],
+    [idInList, shopId, config],
     {keepsOld: true},
   );
   if (!config.status) return null;

@@ -80,7 +80,7 @@ export default observer(function ChannelMallHome() {
         isLoading={isLoading}
         isShown={blocks?.navList?.status === true}
       />
-      {!frame.hasFailed && <InformationTicker isLoading={isLoading} />}
+      {!frame.hasFailed && <InformationTicker isLoading={isLoading} refreshing={frame.refreshing} />}
       <Promotions home="channel" blocks={blocks?.marketing} isLoading={isLoading} detailsOf={detailsOf} />
       <SuggestedGoods
         home="channel"

@@ -50,7 +50,7 @@ export default observer(function EnterpriseMallHome() {
         templateId={templateId}
       />
       <ShowCaseBlock config={blocks?.showCase} isLoading={isLoading} />
-      {!frame.hasFailed && <InformationTicker isLoading={isLoading} />}
+      {!frame.hasFailed && <InformationTicker isLoading={isLoading} refreshing={frame.refreshing} />}
       {blocks?.recommendShops?.status && (
         <NearScreen key={`shops ${templateId}`} height={SHOPS_HEIGHT}>
           <RecommendShops config={blocks.recommendShops} />

@@ -8,6 +8,7 @@ import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
+import {useOnPull} from '@/services/usePull';
 
 const ROW = 48;
 /** Where the column stands while its first title shows. */
@@ -21,17 +22,21 @@ export type NewsOwner = {memberId?: number; roleId?: number};
 type Props = {
   /** The page waits for its template, which may say whose news these are. */
   isLoading?: boolean;
+  /** The home is being pulled down to reload. */
+  refreshing?: boolean;
   /** Without one the news are the platform's. */
   owner?: NewsOwner;
 };
 
 /** The news of the mall, one title after the other. */
-export function InformationTicker({isLoading = false, owner}: Props) {
+export function InformationTicker({isLoading = false, refreshing = false, owner}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const {news, isAsking} = useNews(owner);
+  const {news, isAsking, reload} = useNews(owner);
   const top = useRef(new Animated.Value(TOP)).current;
   const count = news.length;
+
+  useOnPull(refreshing, reload);
 
   useEffect(() => {
     top.setValue(TOP);
@@ -90,7 +95,7 @@ export function InformationTicker({isLoading = false, owner}: Props) {
 function useNews(owner: Props['owner']) {
   const isOwn = owner !== undefined;
   const {memberId, roleId} = owner ?? {};
-  const {data, phase} = useLoaded(
+  const {data, phase, reload} = useLoaded(
     () => {
       if (!isOwn) return PublicApi.getManageMobileInformationMobileList(QUERY);
       if (!memberId) return undefined;
@@ -99,7 +104,7 @@ function useNews(owner: Props['owner']) {
     [isOwn, memberId, roleId],
     {keepsOld: true},
   );
-  return {news: data?.data ?? [], isAsking: phase === 'loading'};
+  return {news: data?.data ?? [], isAsking: phase === 'loading', reload};
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>

@@ -50,7 +50,12 @@ export default observer(function SelfMallHome() {
         isShown={blocks?.navList?.status === true}
       />
       {!frame.hasFailed && (
-        <InformationTicker key={`news ${newsOwner?.memberId}`} isLoading={isLoading} owner={newsOwner} />
+        <InformationTicker
+          key={`news ${newsOwner?.memberId}`}
+          isLoading={isLoading}
+          refreshing={frame.refreshing}
+          owner={newsOwner}
+        />
       )}
       <Promotions home="self" blocks={blocks?.marketing} isLoading={isLoading} detailsOf={detailsOf} />
       {blocks?.brand && (

@@ -67,6 +67,16 @@ test('the news show one after the other, and the first again after the last', as
   expect(seen).toEqual([2, -46, -94, 2]);
 });
 
+test('news that were refused come with a pull', async () => {
+  jest.mocked(request).mockResolvedValue({code: 4004, message: '', data: null} as never);
+  const {rerender} = render(<InformationTicker />);
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  answer({data: [{id: 1, title: '新闻1'}]});
+  rerender(<InformationTicker refreshing />);
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.getByText('新闻1')).toBeTruthy();
+});
+
 test('unread messages are counted while somebody is logged in', async () => {
   const store = new RootStore();
   await store.userStore.isRestored;
