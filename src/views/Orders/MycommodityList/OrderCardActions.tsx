@@ -109,7 +109,8 @@ const createStyles = ({fonts, margins}: Theme) =>
     ended: {fontSize: 12, color: fonts.black3},
     buttons: {
       flexGrow: 1,
-      flexShrink: 1,
+      // Not by shrinking: a phone would squeeze them beside the time in place of wrapping them.
+      maxWidth: '100%',
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'flex-end',
