@@ -120,12 +120,15 @@ function InvoiceForm({stored, id, refresh}: Params & {stored: InvoiceTitle | und
               formatMessage({id: 'order.bill.bank_ple'}),
               40,
             ),
-            text(
-              'account',
-              formatMessage({id: 'order.bill.account'}),
-              formatMessage({id: 'order.bill.account_bank_num'}),
-              20,
-            ),
+            {
+              ...text(
+                'account',
+                formatMessage({id: 'order.bill.account'}),
+                formatMessage({id: 'order.bill.account_bank_num'}),
+                20,
+              ),
+              kind: 'number',
+            },
             text(
               'address',
               formatMessage({id: 'order.bill.address'}),
