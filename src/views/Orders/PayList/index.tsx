@@ -58,12 +58,14 @@ function Payment({order, payment}: {order: BuyerOrder; payment: BuyerOrderPaymen
       {fact('shop.pay.way', payChannelName)}
       {fact('shop.pay.time', payTime)}
       {payment.payChannel === BANK_TRANSFER && (
-        <View style={styles.vouchers}>
+        <>
           {fact('shop.pay.certificate', '')}
-          {payment.vouchers?.map(picture => (
-            <PreviewImage key={picture} canPreview source={picture} width={86} height={40} />
-          ))}
-        </View>
+          <View style={styles.vouchers}>
+            {payment.vouchers?.map(picture => (
+              <PreviewImage key={picture} canPreview source={picture} width={86} height={40} />
+            ))}
+          </View>
+        </>
       )}
     </View>
   );
@@ -84,5 +86,5 @@ const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
     state: {marginLeft: 'auto', fontSize: 13, color: fonts.black2},
     amount: {flexDirection: 'row', alignItems: 'baseline'},
     fact: {fontSize: 12, lineHeight: 20, color: fonts.black3},
-    vouchers: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: margins['margin-xs']},
+    vouchers: {flexDirection: 'row', flexWrap: 'wrap', gap: margins['margin-xs']},
   });
