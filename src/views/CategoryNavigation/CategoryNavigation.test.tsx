@@ -147,7 +147,7 @@ test.each([
 test.each([
   ['enterprise', {}, 'StocksSourcingIndex', {}, 'SearchPage'],
   ['self-operated', {property: 3}, 'StocksSourcingIndex', {}, 'ShopSearch', {shopId: 31, type: 'own'}],
-  ['channel', {shopType: 3}, 'CommodityList', {id: 41}, 'ShopSearch', {shopId: 41, type: 'channel'}],
+  ['channel', {shopType: 3}, 'StocksSourcingIndex', {}, 'ShopSearch', {shopId: 41, type: 'channel'}],
 ])(
   'the categories and the search of an %s mall lead to its own goods',
   async (_kind, mall, list, owner, ...search) => {

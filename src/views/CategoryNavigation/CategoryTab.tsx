@@ -52,11 +52,7 @@ export const CategoryTab = observer(function CategoryTab({category, isActive}: P
   const {waiting, look} = useNearScreen();
   const pull = usePull(() => Promise.all([load(), suggested.reload()]), SETTLING);
 
-  function openList(wanted: Choice) {
-    // The list of the whole mall knows nothing of what a channel sells.
-    if (mall.kind === 'channel') navigation.navigate('CommodityList', {id: mall.owner?.memberId, ...wanted});
-    else navigation.navigate('StocksSourcingIndex', wanted);
-  }
+  const openList = (wanted: Choice) => navigation.navigate('StocksSourcingIndex', wanted);
   const openGoods = ({id}: Tile) => navigation.navigate('StocksSourcingDetail', {commodityId: id});
   const sections: Record<SectionName, () => ReactNode> = {
     secondary: () => (
