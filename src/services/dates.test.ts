@@ -30,6 +30,7 @@ test.each([
 test('a day alone is a local day, and what is no date shows nothing', () => {
   expect(dateFormat('2021-03-05')).toBe('2021-03-05 00:00:00');
   expect(dateFmt('tomorrow')).toBe('');
+  expect(dateFmt(null)).toBe('');
 });
 
 test.each([

@@ -15,7 +15,7 @@ const FIELDS: [token: string, read: (date: Date) => number][] = [
   ['s', date => date.getSeconds()],
 ];
 
-function write(moment: Moment, pattern: string, fields: typeof FIELDS): string {
+function write(moment: Moment | null | undefined, pattern: string, fields: typeof FIELDS): string {
   const date = toDate(moment);
   // No date at all: an empty text beats "NaN-NaN-NaN".
   if (Number.isNaN(date.getTime())) return '';
@@ -30,10 +30,12 @@ function write(moment: Moment, pattern: string, fields: typeof FIELDS): string {
 }
 
 /** A date by a pattern of Y, M, D, H, m and s, each replaced where it first stands. */
-export const dateFormat = (moment: Moment, pattern = 'YYYY-MM-DD HH:mm:ss') => write(moment, pattern, FIELDS);
+export const dateFormat = (moment: Moment | null | undefined, pattern = 'YYYY-MM-DD HH:mm:ss') =>
+  write(moment, pattern, FIELDS);
 
 /** The same with year, month and day only. */
-export const dateFmt = (moment: Moment, pattern = 'YYYY-MM-DD') => write(moment, pattern, FIELDS.slice(0, 3));
+export const dateFmt = (moment: Moment | null | undefined, pattern = 'YYYY-MM-DD') =>
+  write(moment, pattern, FIELDS.slice(0, 3));
 
 /** How long ago something was: "3分钟前", "昨天", from a year on the date. */
 export function getDateDiff(text: string): string {

@@ -14,6 +14,7 @@ test.each([
   [['¥', 12.5], '¥12.5'],
   [['Available', '$8.50'], 'Available $8.50'],
   [['Needs ', 2], 'Needs 2'],
+  [['库存', null, '件'], '库存件'],
   [['Amount paid', '(yuan)'], 'Amount paid (yuan)'],
   [[1, '{{hour|hours}} ago'], '1 hour ago'],
   [['Total ', '1,001', '{{item|items}}'], 'Total 1,001 items'],

@@ -26,14 +26,12 @@ const FORMS = /(\d[\d,.]*)([^\d{}]*){{([^|}]*)\|([^}]*)}}/g;
 const inflect = (text: string) =>
   text.replace(FORMS, (_, count, between, one, many) => `${count}${between}${count === '1' ? one : many}`);
 
-/** The text of an id in the app's language, each `{{name}}` replaced by the field of that name. */
+/** The text of an id in the app's language, each `{{name}}` replaced by the field of that name, or by nothing. */
 export function formatMessage(descriptor: TextDescriptor): string {
   const text = table[descriptor.id];
   if (text === undefined) return descriptor.defaultMessage ?? descriptor.defaultValue ?? descriptor.id;
   if (!text.includes('{{')) return text;
-  return inflect(
-    text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) => String(descriptor[name] ?? placeholder)),
-  );
+  return inflect(text.replace(/\{\{(\w+)\}\}/g, (_, name) => String(descriptor[name] ?? '')));
 }
 
 /**
@@ -43,11 +41,11 @@ export function formatMessage(descriptor: TextDescriptor): string {
 const SEAM = /^(?:[A-Za-z:][A-Za-z0-9$]|[A-Za-z]\(|[0-9][A-Za-z{]|[가-힣:][가-힣A-Za-z0-9₩])$/;
 
 /** Texts and numbers side by side. Chinese writes them without a blank ("59秒前"), English and Korean with one. */
-export function joinTexts(...parts: (string | number)[]): string {
-  const joined = parts.map(String).reduce((text, part) => {
-    const hasSeam = SEAM.test(text.slice(-1) + part.slice(0, 1));
-    return hasSeam ? `${text} ${part}` : text + part;
-  });
+export function joinTexts(...parts: (string | number | null | undefined)[]): string {
+  const joined = parts.reduce<string>((text, part) => {
+    const next = String(part ?? '');
+    return SEAM.test(text.slice(-1) + next.slice(0, 1)) ? `${text} ${next}` : text + next;
+  }, '');
   return inflect(joined);
 }
 

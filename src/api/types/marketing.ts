@@ -247,7 +247,7 @@ export type GroupPurchase = {
 
 export type OpenGroup = {
   id: number;
-  memberName: string;
+  memberName: string | null;
   logo: string;
   num: number;
   endTime: Milliseconds;

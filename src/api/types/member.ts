@@ -38,7 +38,8 @@ export type MemberType = {
 export type FormField = {
   /** The key under which the answer is sent. */
   fieldName: string;
-  fieldLocalName: string;
+  /** Missing where nobody has translated it. */
+  fieldLocalName?: string | null;
   fieldCNName?: string;
   fieldType: 'string' | 'long' | 'select' | 'file' | 'upload' | 'checkbox' | 'radio' | 'area' | 'list';
   fieldLength?: number;

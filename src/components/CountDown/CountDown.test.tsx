@@ -58,7 +58,7 @@ describe('on screen', () => {
 
   test('another count starts anew, and what is no number does not count', () => {
     const finish = jest.fn();
-    const {rerender} = render(<CountDown onFinish={finish} />);
+    const {rerender} = render(<CountDown count={Number.NaN} onFinish={finish} />);
     pass(2);
     expect(finish).not.toHaveBeenCalled();
     rerender(<CountDown count={3} format="ss" onFinish={finish} />);

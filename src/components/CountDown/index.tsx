@@ -24,7 +24,8 @@ const secondsOf = (count: unknown) => (Number.isFinite(count) ? (count as number
 export function CountDown({count, format = 'HH:mm:ss', min = 0, onFinish, onClick, children}: Props) {
   const [left, start] = useSecondsLeft(secondsOf(count), min);
   const [followed, setFollowed] = useState(count);
-  if (count !== followed) {
+  // A time that can't be told is NaN, which equals nothing, not even itself.
+  if (!Object.is(count, followed)) {
     setFollowed(count);
     start(secondsOf(count));
   }

@@ -13,7 +13,7 @@ const groups = [
   {
     groupName: '经营信息',
     elements: [
-      {fieldName: 'name', fieldLocalName: '名称', fieldType: 'string'},
+      {fieldName: 'name', fieldLocalName: null, fieldCNName: '名称', fieldType: 'string'},
       {fieldName: 'use', fieldLocalName: '用途', fieldType: 'select', fieldEnum, fieldValue: 'shop'},
       {fieldName: 'kinds', fieldLocalName: '类别', fieldType: 'checkbox', fieldEnum, fieldValue: ['office']},
       {fieldName: 'size', fieldLocalName: '规模', fieldType: 'slider', fieldValue: '12'},

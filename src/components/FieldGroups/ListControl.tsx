@@ -6,6 +6,7 @@ import {actionOn, formatMessage, joinTexts} from '@/services/text';
 import {type Control, TextControl} from './controls';
 import {FieldTitle} from './FieldTitle';
 import {RadioControl} from './Options';
+import {titleOf} from './titleOf';
 
 type Entry = Record<string, unknown>;
 
@@ -35,14 +36,14 @@ export function ListControl({field, label, value, onChange}: Control<Entry[]>) {
           {field.configs?.map(part => {
             const control = {
               field: part,
-              label: part.fieldLocalName,
+              label: titleOf(part),
               value: entry[part.fieldName] as string,
               onChange: (answer: unknown) => change(position, part.fieldName, answer),
             };
             if (part.fieldType !== 'string' && part.fieldType !== 'radio') return null;
             return (
               <View key={part.fieldName} style={styles.part}>
-                <FieldTitle label={part.fieldLocalName} field={part} />
+                <FieldTitle label={titleOf(part)} field={part} />
                 {part.fieldType === 'radio' ? <RadioControl {...control} /> : <TextControl {...control} />}
               </View>
             );

@@ -10,8 +10,10 @@ import {AreaControl, type Control, SelectControl, TextControl} from './controls'
 import {FieldTitle} from './FieldTitle';
 import {ListControl} from './ListControl';
 import {CheckboxControl, RadioControl} from './Options';
+import {titleOf} from './titleOf';
 
 export {answersOf, firstAnswers} from './answers';
+export {titleOf} from './titleOf';
 export {useAreaNames} from './useAreaNames';
 
 type Props = {
@@ -19,11 +21,11 @@ type Props = {
   /** Made with `useForm({defaultValues: firstAnswers(groups)})`; `answersOf` makes of its values what is sent. */
   form: UseFormReturn<Record<string, unknown>>;
   /** Which of a field's names the member reads. */
-  labelOf?: (field: FormField) => string | undefined;
+  labelOf?: (field: FormField) => string | null | undefined;
 };
 
 /** A form that the gateway lays out: its groups as cards, each field by its kind. Unknown kinds take a text. */
-export function FieldGroups({groups, form, labelOf = ({fieldLocalName}) => fieldLocalName}: Props) {
+export function FieldGroups({groups, form, labelOf = titleOf}: Props) {
   const styles = useStyles(createStyles);
   return (
     <Form formActions={form} style={styles.groups}>
@@ -31,7 +33,7 @@ export function FieldGroups({groups, form, labelOf = ({fieldLocalName}) => field
         // biome-ignore lint/suspicious/noArrayIndexKey: groups may share a name, and keep their places.
         <SectionCard key={position} ribbon title={groupName} bodyStyle={styles.fields}>
           {elements?.map(field => (
-            <FieldBlock key={field.fieldName} field={field} label={labelOf(field) ?? field.fieldLocalName} />
+            <FieldBlock key={field.fieldName} field={field} label={labelOf(field) || titleOf(field)} />
           ))}
         </SectionCard>
       ))}

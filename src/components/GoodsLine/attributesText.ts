@@ -1,8 +1,9 @@
 import {formatMessage} from '@/services/text';
+import {type Attribute, specOf} from '@/stores/order/lines';
 
 /** The chosen attributes in one line: "颜色:米白,尺码:M". */
-export function attributesText(attributes: {name: string; value: string}[] | null | undefined): string {
+export function attributesText(attributes: Attribute[] | null | undefined): string {
   if (!attributes) return '';
   if (!Array.isArray(attributes)) return formatMessage({id: 'purchaseOrder.baocuole'});
-  return attributes.map(({name, value}) => `${name}:${value}`).join(',');
+  return specOf(attributes);
 }

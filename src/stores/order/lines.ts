@@ -4,6 +4,15 @@ import type {PurchaseCommodityType} from '@/api/types/purchase';
 import {multiplyMoney} from '@/services/money';
 import {ACTIVITY_NAME_TO_NUMBER} from '../activityKinds';
 
+export type Attribute = {id?: number; name?: string | null; value?: string | null};
+
+/** The attributes of a SKU in one line: "颜色:米白,尺码:M". */
+export const specOf = (attributes: Attribute[]) =>
+  attributes
+    .map(({name, value}) => [name, value].filter(Boolean).join(':'))
+    .filter(Boolean)
+    .join(',');
+
 /** The activity that a line is sold under. A line without one leaves the fields empty. */
 export type LeadingActivity = Partial<Omit<ActivityTag, 'concreteType'>> & {
   /** 8, 9 and 10: what earns a gift is counted in pieces, else in money. */
@@ -62,7 +71,7 @@ export type OrderLine = CommoditySource & {
   channelCommodityId?: number;
   name?: string;
   commodityLogo?: string;
-  commoditySku?: {id?: number; name: string; value: string}[];
+  commoditySku?: Attribute[];
   brand?: {name?: string};
   customerCategory?: {id?: number; name?: string};
   unitName?: string;

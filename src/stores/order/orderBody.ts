@@ -20,6 +20,7 @@ import {
   type LeadingActivity,
   type OrderLine,
   type OrderLinesByShop,
+  specOf,
 } from './lines';
 
 export type Mall = Pick<ShopAndSiteRecord, 'shopId' | 'shopType' | 'shopName' | 'shopLogo' | 'property'>;
@@ -96,7 +97,7 @@ export function orderProduct(line: OrderLine, mall: Mall | null, choice?: Delive
     deliveryType: deliveryKindOf(line),
     priceType: Number(line.priceType),
     category: line.customerCategory?.name,
-    spec: (line.commoditySku ?? []).map(({name, value}) => `${name}:${value}`).join(','),
+    spec: specOf(line.commoditySku ?? []),
     stockId: 0,
     cartId: line.id ?? 0,
     promotions: activities.map(promotionOf),

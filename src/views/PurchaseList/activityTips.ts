@@ -42,7 +42,11 @@ export function fnGetActivityTips({activityType, concreteType, ladders}: Leading
     .join('');
 }
 
-type Described = {desc?: string; limit?: number; items?: {desc?: string; num?: number}[] | null};
+type Described = {
+  desc?: string;
+  limit?: number;
+  items?: {desc?: string | null; num?: number | null}[] | null;
+};
 
 /** Some kinds describe themselves with texts, others with records. */
 const textsOf = (descriptions: unknown[]) => descriptions.filter(entry => typeof entry === 'string');
@@ -57,15 +61,15 @@ function giftText({concreteType}: LeadingActivity, descriptions: Described[]) {
   const countsPieces = concreteType === 9 || concreteType === 10;
   const id = countsPieces ? 'purchaseOrder.tip.pieces.gifts' : 'purchaseOrder.tip.money.gifts';
   return descriptions
-    .map(({limit = '', items}) => {
-      const gifts = (items ?? []).map(({desc = '', num = ''}) => `${desc}X${num};`).join('');
+    .map(({limit, items}) => {
+      const gifts = (items ?? []).map(({desc, num}) => (desc ? `${desc}X${num ?? 1};` : '')).join('');
       return formatMessage({id, from: limit, gifts});
     })
     .join('');
 }
 
 const exchangeText = (descriptions: Described[]) =>
-  descriptions.flatMap(({items}) => (items ?? []).map(({desc = ''}) => `${desc};`)).join('');
+  descriptions.flatMap(({items}) => (items ?? []).map(({desc}) => (desc ? `${desc};` : ''))).join('');
 
 /** The tip of an activity; null for those that a line does not speak of. */
 export function tipOf(activity: LeadingActivity | undefined): Tip | null {

@@ -155,6 +155,7 @@ test.each([
   ['王五', '王...五'],
   ['ab', 'ab'],
   ['abc', 'a...c'],
+  [null, ''],
 ])('%s shows as %s', (name, shown) => expect(maskedName(name)).toBe(shown));
 
 const product = {

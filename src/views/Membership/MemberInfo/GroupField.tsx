@@ -1,6 +1,6 @@
 import type {FormArea, FormField} from '@/api/types/member';
 import {CellItem} from '@/components/Cell';
-import {useAreaNames} from '@/components/FieldGroups';
+import {titleOf, useAreaNames} from '@/components/FieldGroups';
 import {PreviewImage} from '@/components/PreviewImage';
 import {optionLabels} from './optionLabels';
 
@@ -8,7 +8,8 @@ type Props = {field: FormField; border?: boolean};
 
 /** A field of the member's own data, by its kind. What a form alone can show has no row. */
 export function GroupField({field, border}: Props) {
-  const {fieldLocalName: title, fieldType, fieldValue} = field;
+  const {fieldType, fieldValue} = field;
+  const title = titleOf(field);
   const row = (value: React.ReactNode) => <CellItem title={title} value={value} border={border} />;
   switch (fieldType) {
     case 'string':

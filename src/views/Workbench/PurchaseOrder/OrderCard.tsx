@@ -6,7 +6,7 @@ import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import {ORDER_TYPE} from '@/stores/orderConstants';
-import {headLineOf, priceText} from './orderTexts';
+import {headLineOf, priceText, unitPriceText} from './orderTexts';
 
 type Props = {
   order: PurchaseOrderRow;
@@ -45,9 +45,9 @@ export function OrderCard({
           <View key={position} style={styles.line}>
             <View style={styles.about}>
               <Text style={styles.lineName}>{productName}</Text>
-              <Text style={styles.small}>{`${priceText(price, type)}/${unit ?? ''}`}</Text>
+              <Text style={styles.small}>{unitPriceText({price, unit}, type)}</Text>
             </View>
-            <Text style={styles.small}>{`x${purchaseCount ?? ''}`}</Text>
+            <Text style={styles.small}>{purchaseCount && `x${purchaseCount}`}</Text>
           </View>
         ))}
       </View>

@@ -7,7 +7,7 @@ import {CardTitle} from '@/components/Worklist';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import {useStores} from '@/stores';
-import {priceText} from './orderTexts';
+import {priceText, unitPriceText} from './orderTexts';
 
 /** What the goods of an order of each `type` come from. */
 const SOURCES: Record<number, TextId | undefined> = {
@@ -74,7 +74,7 @@ export function OrderGoods({order}: {order: PurchaseOrder}) {
               </Text>
               <Text style={styles.label}>
                 {formatMessage({id: 'workbench.danjia：'})}
-                <Text style={styles.figure}>{`${priceText(goods.price, type)}/${goods.unit ?? ''}`}</Text>
+                <Text style={styles.figure}>{unitPriceText(goods, type)}</Text>
               </Text>
             </View>
           </View>

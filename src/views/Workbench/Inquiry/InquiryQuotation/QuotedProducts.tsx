@@ -11,6 +11,8 @@ const TEXTS = 'workbench.inquiryQuotation.inquiryQuotationDetail';
 export function QuotedProducts({products}: {products: InquiryProduct[] | null | undefined}) {
   const styles = useStyles(createStyles);
   const sign = formatMessage({id: `${TEXTS}.currency`});
+  const asQuoted = (amount: number | null | undefined) =>
+    amount === undefined || amount === null ? '-' : sign + amount;
   return (
     <SectionCard title={formatMessage({id: 'workbench.shangpinbaojia'})} bodyStyle={styles.lines}>
       {products?.map(({imgUrl, productName, price, unit, purchaseCount, money}, position) => (
@@ -23,7 +25,7 @@ export function QuotedProducts({products}: {products: InquiryProduct[] | null | 
             </Text>
             <Text style={styles.label}>
               {formatMessage({id: `${TEXTS}.label.1`})}
-              <Text style={styles.figure}>{`${sign}${price ?? ''}/${unit ?? ''}`}</Text>
+              <Text style={styles.figure}>{asQuoted(price) + (unit ? `/${unit}` : '')}</Text>
             </Text>
             <View style={styles.sums}>
               <Text style={styles.label}>
@@ -32,7 +34,7 @@ export function QuotedProducts({products}: {products: InquiryProduct[] | null | 
               </Text>
               <Text style={styles.label}>
                 {formatMessage({id: `${TEXTS}.label.3`})}
-                <Text style={styles.money}>{`${sign}${money ?? ''}`}</Text>
+                <Text style={styles.money}>{asQuoted(money)}</Text>
               </Text>
             </View>
           </View>
