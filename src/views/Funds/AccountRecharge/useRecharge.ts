@@ -8,7 +8,7 @@ import {type ApiReply, CODE_SUCCESS, hasEndedLogin, refusalOf} from '@/services/
 import {getAsyncStorage, TOKEN} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
-import {useWechat} from '@/services/useWechat';
+import {useWechat, type WechatPayment} from '@/services/useWechat';
 import type {RechargeWayId} from './ways';
 
 const USABLE = 1;
@@ -17,16 +17,22 @@ function refuse(reply: ApiReply) {
   Toast.show(refusalOf(reply) || formatMessage({id: 'common.saveRefused'}));
 }
 
+// WeChat may never tell of a buyer who comes back by himself: nothing here waits for it, so that he can try again.
+
 /** Puts money on an asset account. It goes back to the account once WeChat says that it is paid. */
 export function useAssetRecharge(memberAssetAccountId: number) {
   const navigation = usePageNavigation();
   const {wxPay} = useWechat();
+
+  async function payInWechat(payment: Omit<WechatPayment, 'package'>) {
+    const {errCode} = await wxPay({...payment, package: 'Sign=WXPay'});
+    if (errCode === 0 && navigation.isFocused()) navigation.goBack();
+  }
   return useSubmit(async (money: number) => {
     const reply = await PublicApi.postPayMobileAssetAccountRecharge({memberAssetAccountId, money, type: 1});
     if (reply.code !== CODE_SUCCESS || !reply.data) return refuse(reply);
     const {tradeRecordId: _, ...payment} = reply.data;
-    const {errCode} = await wxPay({...payment, package: 'Sign=WXPay'});
-    if (errCode === 0 && navigation.isFocused()) navigation.goBack();
+    payInWechat(payment).catch(console.warn);
   });
 }
 
@@ -76,7 +82,6 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
     }
     closeSheet();
     if (way === 'WECHATPAY_MINIPROGRAM_ORG') {
-      // WeChat may never tell of a buyer who comes back by himself: another try doesn't wait for it.
       byMiniProgram(money, way).catch(console.warn);
       return;
     }
