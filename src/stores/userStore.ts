@@ -61,6 +61,7 @@ export class UserStore {
         rootStore: false,
         isRestored: false,
         orderOwner: false,
+        isOther: false,
         restore: false,
         userInfo: observableRef,
         shopAndSite: observableRef,
@@ -111,11 +112,16 @@ export class UserStore {
     });
   }
 
+  /** Whether what lies open or in preparation belongs to somebody else than this user. */
+  isOther({userId}: LoginResult) {
+    const owner = this.orderOwner ?? this.userInfo?.userId;
+    return owner !== undefined && owner !== userId;
+  }
+
   async setUserInfo(user: LoginResult) {
     await setAsyncStorage(USER_INFO, user);
     runInAction(() => {
-      const owner = this.orderOwner ?? this.userInfo?.userId;
-      if (owner !== undefined && owner !== user.userId) {
+      if (this.isOther(user)) {
         this.rootStore.confirmOrderStore.clearAll();
         forgetEntries();
       }
@@ -139,6 +145,7 @@ export class UserStore {
     runInAction(() => {
       if (hasRunOut) this.orderOwner ??= this.userInfo?.userId;
       else {
+        this.orderOwner = undefined;
         this.rootStore.confirmOrderStore.clearAll();
         forgetEntries();
         // What a channel offers is for its members alone.

@@ -1,6 +1,9 @@
 import {NavigationContext} from '@react-navigation/native';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
+import type {LoginResult} from '@/api/types/member';
+import {StoreProvider} from '@/stores';
+import {RootStore} from '@/stores/rootStore';
 import {FilteredList, type ListQuery, type RowTools} from '.';
 
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({})}));
@@ -138,6 +141,19 @@ test('who opens the page again finds the filter and its tab; new parameters load
     ['pay', filter],
     ['pay', filter],
   ]);
+});
+
+test('another member finds nothing filtered', async () => {
+  await open();
+  await tap('待支付');
+  screen.unmount();
+  jest.clearAllMocks();
+  const store = new RootStore();
+  await store.userStore.isRestored;
+  await store.userStore.setUserInfo({userId: 2} as LoginResult);
+  render(<StoreProvider store={store}>{list()}</StoreProvider>);
+  await screen.findByText('订单1 待付款');
+  expect(asked.mock.calls).toEqual([['all', {current: 1, keyword: '', chosen: {outer: 90}}]]);
 });
 
 test('back at a long list the buyer finds his order as it is now, and a new one at the top', async () => {

@@ -7,6 +7,7 @@ import {SearchBar} from '@/components/SearchBar';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
+import {useStores} from '@/stores';
 import type {FilteredTab, TabLook} from './settings';
 import {TabRows} from './TabRows';
 
@@ -40,8 +41,8 @@ type Props<Row> = TabLook<Row> & {
   kept?: KeptFilter;
 };
 
-/** `const kept: KeptFilter = {}` beside a page: whoever opens it again finds the list filtered as he left it. */
-export type KeptFilter = {chosen?: Choice};
+/** `const kept: KeptFilter = {}` beside a page: the member who opens it again finds the list filtered as he left it. */
+export type KeptFilter = {chosen?: Choice; userId?: number};
 
 const NOTHING: Choice = {};
 
@@ -74,7 +75,9 @@ export function FilteredList<Row>(props: Props<Row>) {
   } = props;
   const {tab: firstTab, keyword: firstKeyword = '', firstChoice = NOTHING, ...look} = rest;
   const styles = useStyles(createStyles);
-  const [start] = useState<Choice>(() => ({...firstChoice, ...given(kept?.chosen)}));
+  const userId = useStores().userStore.userInfo?.userId;
+  const [left] = useState(() => (kept?.userId === userId ? kept?.chosen : undefined));
+  const [start] = useState<Choice>(() => ({...firstChoice, ...given(left)}));
   const [open, setOpen] = useState(() => firstTab ?? (tabFor(tabs, start) ?? tabs[0]).key);
   const [keyword, setKeyword] = useFollowing(firstKeyword);
   const [typed, setTyped] = useFollowing(firstKeyword);
@@ -82,11 +85,11 @@ export function FilteredList<Row>(props: Props<Row>) {
   const [showsFilter, setShowsFilter] = useState(false);
   const [marked, setMarked] = useState(start);
   const [chosen, setChosen] = useState(() =>
-    kept?.chosen && !firstTab ? start : {...start, ...tabs.find(({key}) => key === open)?.sets},
+    left && !firstTab ? start : {...start, ...tabs.find(({key}) => key === open)?.sets},
   );
   useEffect(() => {
-    if (kept) kept.chosen = chosen;
-  }, [kept, chosen]);
+    if (kept) Object.assign(kept, {chosen, userId});
+  }, [kept, chosen, userId]);
   const [expiry] = useState(() => new Map<string, () => void>());
   const [followed, setFollowed] = useState(firstTab);
   if (firstTab !== followed) {

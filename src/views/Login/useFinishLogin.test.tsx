@@ -5,7 +5,7 @@ import {reaction, runInAction} from 'mobx';
 import {PublicApi} from '@/api';
 import type {LoginResult} from '@/api/types/member';
 import type {Redirect} from '@/services/navigation';
-import {getAsyncStorage, TOKEN} from '@/services/storage';
+import {getAsyncStorage, removeAsyncStorage, TOKEN, USER_INFO} from '@/services/storage';
 import {StoreProvider} from '@/stores';
 import {RootStore} from '@/stores/rootStore';
 import type {ShopAndSiteRecord} from '@/stores/shopTypes';
@@ -62,7 +62,10 @@ async function open(names: string[], redirect?: Redirect, shopAndSite: ShopAndSi
   return {store, stack, navigation};
 }
 
-beforeEach(() => mockBind.mockReset().mockResolvedValue(undefined));
+beforeEach(async () => {
+  mockBind.mockReset().mockResolvedValue(undefined);
+  await removeAsyncStorage(USER_INFO);
+});
 
 test('the new token is stored before the pages beneath learn of the user', async () => {
   const {store} = await open(['Form', 'Login']);
@@ -92,6 +95,19 @@ test('who has left the login before it succeeded stays where he is', async () =>
   await act(() => finish.finishLogin(user));
   expect(store.userStore.userInfo).toEqual(user);
   expect(stack()).toEqual(['BottomNavigation']);
+});
+
+test.each([
+  ['goes on with his pages', user, ['BottomNavigation', 'Form', 'Activity']],
+  ['finds none of them when he is somebody else', {...user, userId: 8}, ['BottomNavigation']],
+])('who logs in after a login has run out %s', async (_, next, after) => {
+  const {store, stack} = await open(['BottomNavigation', 'Form', 'Login'], {name: 'Activity'});
+  await act(async () => {
+    await store.userStore.setUserInfo(user);
+    await store.userStore.removeUserInfo({hasRunOut: true});
+    await finish.finishLogin(next);
+  });
+  expect(stack()).toEqual(after);
 });
 
 test('a user of several roles chooses one first, and the page that asked travels along', async () => {

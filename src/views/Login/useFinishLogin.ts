@@ -1,6 +1,6 @@
 import type {LoginResult} from '@/api/types/member';
 import {Toast} from '@/components/kit';
-import {type Redirect, usePageNavigation} from '@/services/navigation';
+import {type AppParams, type Redirect, usePageNavigation} from '@/services/navigation';
 import {setAsyncStorage, TOKEN} from '@/services/storage';
 import {usePushTag} from '@/services/usePushTag';
 import {type StackEntry, useStackReset} from '@/services/useStackReset';
@@ -45,16 +45,25 @@ export function useFinishLogin(redirect: Redirect | undefined) {
     if (isStillHere) toNext();
   }
 
+  /** The pages of whoever's login has run out show what is his. The main tabs follow the user by themselves. */
+  function closePages() {
+    const names = stack().routes.map(({name}) => name as keyof AppParams);
+    resetRoute({blackList: names.filter(name => name !== MAIN_TABS.name && !LOGIN_PAGES.includes(name))});
+  }
+
   async function finishLogin(user: LoginResult) {
+    const isOther = userStore.isOther(user);
+    const wayBack = isOther ? undefined : redirect;
     await keepToken(user);
+    if (isOther) closePages();
     await userStore.setUserInfo(user);
     bindPush(user);
     const blackList = ['Login', 'ShopAndSite', 'ShopAndSiteList'] as const;
     if (user.roles?.length > 1) {
-      resetRoute({blackList, addList: [{name: 'Role', params: {redirect, roles: user.roles}}]});
+      resetRoute({blackList, addList: [{name: 'Role', params: {redirect: wayBack, roles: user.roles}}]});
       return;
     }
-    await leave(() => resetRoute({blackList, addList: pageToAdd(stack(), redirect)}));
+    await leave(() => resetRoute({blackList, addList: pageToAdd(stack(), wayBack)}));
   }
 
   async function finishRoleChoice(user: LoginResult) {

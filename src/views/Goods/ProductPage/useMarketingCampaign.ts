@@ -19,21 +19,26 @@ export function useMarketingCampaign(
   const {userInfo} = useStores().userStore;
   const [seckillStatus, setSeckillStatus] = useState<SeckillStatus>('wait');
 
-  const {data: marketingCampaign, phase} = useLoaded(() => {
-    if (!userInfo || !goods) return undefined;
-    return PublicApi.postMarketingMobileActivityGoodsDetailTag({
-      shopId,
-      categoryId: goods.customerCategory?.id,
-      brandId: goods.brand?.id,
-      productId: goods.id,
-      memberId: goods.memberId,
-      roleId: goods.memberRoleId,
-      skuId: skuId || undefined,
-      // A group price is for those who buy in a group.
-      filterGroup: !isGroupPurchasing,
-      commodityType,
-    }).then(reply => ({...reply, data: campaignOf(reply.data, reply.time)}));
-  }, [userInfo, goods, skuId, shopId, commodityType, isGroupPurchasing]);
+  const {data: marketingCampaign, phase} = useLoaded(
+    () => {
+      if (!userInfo || !goods) return undefined;
+      return PublicApi.postMarketingMobileActivityGoodsDetailTag({
+        shopId,
+        categoryId: goods.customerCategory?.id,
+        brandId: goods.brand?.id,
+        productId: goods.id,
+        memberId: goods.memberId,
+        roleId: goods.memberRoleId,
+        skuId: skuId || undefined,
+        // A group price is for those who buy in a group.
+        filterGroup: !isGroupPurchasing,
+        commodityType,
+      }).then(reply => ({...reply, data: campaignOf(reply.data, reply.time)}));
+    },
+    [userInfo, goods, skuId, shopId, commodityType, isGroupPurchasing],
+    // An activity may have ended while the phone lay asleep.
+    {refreshOnReturn: true},
+  );
 
   return {
     marketingCampaign,

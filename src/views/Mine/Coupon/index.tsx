@@ -33,6 +33,8 @@ function useCoupons(status: number, owner: Owner) {
         ...owner,
       }),
     [userInfo?.userId, shopAndSite?.shopId, owner?.memberId, owner?.roleId],
+    // From here the buyer goes to use one.
+    {refreshOnReturn: true},
   );
   const isOfShop = owner?.isShop === true;
   const rows = useMemo(
