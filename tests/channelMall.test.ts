@@ -87,7 +87,7 @@ test('a member of two channels changes to the other one with all tabs; after his
   const page = await open(inChannel());
   await press(page, /跳过/);
   await press(page, '关闭');
-  await tab(page, '分类');
+  await press(page, '分类');
   await page.getByText('厨房电器').waitFor();
   await tab(page, '首页');
   await press(page, '请选择进入的渠道商城');

@@ -51,7 +51,7 @@ export const ChannelMallHeader = observer(function ChannelMallHeader() {
         onCategory={({id: categoryId, name: categoryName}) =>
           navigation.navigate('CommodityList', {id: memberId, categoryId, categoryName})
         }
-        onMenu={() => navigation.navigate('Classify')}
+        onMenu={() => navigation.navigate('CommonClassify', {id: memberId})}
       >
         <MarkButton
           label={formatMessage({id: 'router.wode'})}

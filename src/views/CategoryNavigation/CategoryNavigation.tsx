@@ -41,6 +41,8 @@ const CategoryNavigation = observer(function CategoryNavigation({route}: Props) 
   const {seller, owner} = mall;
   const searchOwn =
     seller && (() => navigation.navigate('ShopSearch', {shopId: owner?.memberId, type: seller}));
+  const openCategories = () =>
+    seller ? navigation.navigate('CommonClassify', {id: owner?.memberId}) : navigation.navigate('Classify');
 
   return (
     <View style={styles.page}>
@@ -68,7 +70,7 @@ const CategoryNavigation = observer(function CategoryNavigation({route}: Props) 
         <Tappable
           accessibilityLabel={formatMessage({id: 'router.fenlei'})}
           hitSlop={8}
-          onPress={() => navigation.navigate('Classify')}
+          onPress={openCategories}
           style={styles.menu}
           fade={0.6}
         >
