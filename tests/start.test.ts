@@ -1,3 +1,4 @@
+import type {Page} from 'playwright-core';
 import {ENTERED, openPage, reach, setUpApp} from './app';
 
 const {gateway, open, start} = setUpApp();
@@ -46,19 +47,23 @@ test('the splash page stands before the rest of the app is there, and leads on w
   await page.getByRole('tab', {name: '分类'}).waitFor();
 });
 
-test('the home loads during the splash page, once; a load that failed then is made again', async () => {
+test('the home loads during the splash page, once; a load that failed then is made again after it', async () => {
   const template = '/template/mobile/pageTemplateMobile/findAppEnterpriseTemplateB';
-  gateway.answer('GET', template, {status: 502, times: 1});
-  for (const calls of [2, 3]) {
-    const page = await open();
-    await page.waitForFunction(
+  const loaded = (page: Page) =>
+    page.waitForFunction(
       path => performance.getEntriesByType('resource').some(({name}) => name.includes(path)),
       template,
     );
-    await page.getByRole('button', {name: '跳过'}).click();
-    await page.getByRole('tab', {name: '分类'}).waitFor();
-    expect(gateway.sent(template)).toHaveLength(calls);
-  }
+  let page = await open();
+  await loaded(page);
+  await page.getByRole('button', {name: '跳过'}).click();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  expect(gateway.sent(template)).toHaveLength(1);
+
+  gateway.answer('GET', template, {status: 502, times: 1});
+  page = await open();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  expect(gateway.sent(template)).toHaveLength(3);
 });
 
 test('a link opens its page with the main tabs beneath', async () => {

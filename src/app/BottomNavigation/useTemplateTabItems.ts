@@ -36,21 +36,24 @@ async function loadBlocks({userStore, templateStore}: RootStore): Promise<AdornC
 }
 
 /** What the splash page has begun to load, until the main tabs take it. */
-let early: {situation: unknown[]; blocks: Promise<AdornContent | null>} | undefined;
+let early: {situation: unknown[]; begun: number; blocks: Promise<AdornContent | null>} | undefined;
+
+/** Milliseconds after which a load that has failed is worth another try. */
+const JUST_NOW = 3000;
 
 /** Has the template ready when the main tabs open. */
 export function loadTemplateEarly(store: RootStore) {
-  early = {situation: situationOf(store), blocks: loadBlocks(store)};
+  early = {situation: situationOf(store), begun: Date.now(), blocks: loadBlocks(store)};
 }
 
 /** Has the template loaded, unless the splash page already has, and gives the tabs that it asks for. */
 async function loadTabItems(store: RootStore): Promise<TemplateTabItem[]> {
   const situation = situationOf(store);
   const {self, shopType} = store.userStore.shopAndSite ?? {};
-  const isReady = early?.situation.every((part, index) => part === situation[index]);
-  const ready = isReady ? early?.blocks : null;
+  const ready = early?.situation.every((part, index) => part === situation[index]) ? early : undefined;
   early = undefined;
-  const blocks = (await ready) ?? (await loadBlocks(store));
+  let blocks = ready && (await ready.blocks);
+  if (!blocks && !(ready && Date.now() - ready.begun < JUST_NOW)) blocks = await loadBlocks(store);
   // A self-operated mall keeps the two fixed tabs; its home page reads the template from the store.
   return self && shopType === SHOP_TYPE_ENTERPRISE ? NO_ITEMS : tabItemsOf(blocks);
 }
