@@ -126,6 +126,17 @@ test('a user of two roles picks one; after the logout the phone keeps the mall a
   expect(kept).toContain('SHOP_AND_SITE');
 });
 
+test('a list that a guest has opened is asked for again in the role that he picks', async () => {
+  const page = await start();
+  await openPage(page, 'Collection');
+  await typeLogin(page, '13800138001');
+  await page.keyboard.press('Enter');
+  await page.getByRole('radio', {name: '供应商'}).click();
+  const asked = page.waitForRequest(/getCommodityCollectList/);
+  await press(page, '确定');
+  await asked;
+});
+
 test('a password forgotten in the middle of a form is replaced by way of the phone, and leads back to the form', async () => {
   const page = await start();
   await openPage(page, 'InvitationCode');

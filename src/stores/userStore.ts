@@ -76,6 +76,11 @@ export class UserStore {
     this.isRestored = this.restore();
   }
 
+  /** Tells apart whose data pages show: a user has others in each of his roles. A guest has none. */
+  get accountKey(): string | undefined {
+    return this.userInfo ? `${this.userInfo.userId} ${this.userInfo.memberRoleId}` : undefined;
+  }
+
   private async restore() {
     const read = async <Field extends keyof this>(key: string, field: Field) => {
       const value = await getAsyncStorage(key).catch(() => null);

@@ -20,14 +20,14 @@ export type Owner = {memberId?: Digits; roleId?: Digits};
  * observer.
  */
 export function useStanding({memberId, roleId}: Owner): LoadedAnswer<ApplyCondition> {
-  const {userInfo} = useStores().userStore;
+  const {accountKey} = useStores().userStore;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each user has a standing of his own
   return useLoaded(
     () =>
       memberId && roleId
         ? PublicApi.getMemberMobileInfoApplyCondition({upperMemberId: memberId, upperRoleId: roleId})
         : undefined,
-    [memberId, roleId, userInfo?.userId],
+    [memberId, roleId, accountKey],
     {refreshOnReturn: true},
   );
 }

@@ -18,26 +18,25 @@ const FRESH = {refreshOnReturn: true};
  * All that a member has at an upper member. A visitor has nothing, and nothing is asked. Call it inside an observer.
  */
 export function useMemberAssets({upperMemberId, upperRoleId, isShop}: Query) {
-  const {userInfo, shopAndSite} = useStores().userStore;
-  const userId = userInfo?.userId;
+  const {accountKey, shopAndSite} = useStores().userStore;
   const shopType = String(shopAndSite?.shopType);
   const shopProperty = String(shopAndSite?.property);
   const shopId = shopAndSite?.shopId;
 
   const level = useLoaded(
     () => {
-      if (!userId) return undefined;
+      if (!accountKey) return undefined;
       const upper = upperMemberId && upperRoleId ? {upperMemberId, upperRoleId} : undefined;
       if (isShop) return upper && PublicApi.getMemberMobileInfoShopLevelRightBasic(upper);
       return PublicApi.getMemberMobileInfoDetailLevelRightBasic({shopType, shopProperty, ...upper});
     },
-    [userId, isShop, upperMemberId, upperRoleId, shopType, shopProperty],
+    [accountKey, isShop, upperMemberId, upperRoleId, shopType, shopProperty],
     FRESH,
   );
 
   // Only the membership of a shop has the rest.
-  const memberId = userId && isShop ? upperMemberId : undefined;
-  const roleId = userId && isShop ? upperRoleId : undefined;
+  const memberId = accountKey && isShop ? upperMemberId : undefined;
+  const roleId = accountKey && isShop ? upperRoleId : undefined;
   const coupons = useLoaded(
     () =>
       memberId && roleId

@@ -13,7 +13,7 @@ export function useShopOfOwner({memberId, roleId}: Owner) {
       memberId && roleId
         ? PublicApi.getTemplateMobileMemberShopMobileFindByMemberIdAndRoleId({memberId, roleId})
         : undefined,
-    [memberId, roleId, userStore.userInfo?.userId],
+    [memberId, roleId, userStore.accountKey],
   );
   const {data} = answer;
   useEffect(() => {

@@ -17,10 +17,10 @@ const NONE: Counts = {};
  * arrive meanwhile. They belong to the member who is logged in; a guest has none.
  */
 export function useUnreadCounts() {
-  const userId = useStores().userStore.userInfo?.userId;
+  const {accountKey} = useStores().userStore;
   const {data} = useLoaded(
-    () => (userId === undefined ? undefined : PublicApi.getSupportMobileMessageUnreadCount()),
-    [userId],
+    () => (accountKey === undefined ? undefined : PublicApi.getSupportMobileMessageUnreadCount()),
+    [accountKey],
     {refreshOnReturn: true},
   );
   const [counts, setCounts] = useFollowing<Counts>(data ?? NONE);

@@ -18,16 +18,13 @@ import {messageTarget} from './messageTarget';
 
 /** The messages of one kind. A tap reads one, and leads to what it is about. */
 export default observer(function PlatformMsg({route}: PageProps<MessagesParams, 'PlatformMsg'>) {
-  const {userInfo} = useStores().userStore;
+  const {accountKey} = useStores().userStore;
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {title, handleReadMsg} = route.params;
   const type = Number(route.params.type);
   const kind = messageKinds[type] ?? messageKinds[0];
-  const list = usePagedList<MessageRecord>(
-    current => kind.ask({current, pageSize: 10}),
-    [kind, userInfo?.userId],
-  );
+  const list = usePagedList<MessageRecord>(current => kind.ask({current, pageSize: 10}), [kind, accountKey]);
 
   const [read] = useSave(({id}: MessageRecord) => PublicApi.postSupportMobileMessageRead({id}), {
     keyOf: ({id}) => id,

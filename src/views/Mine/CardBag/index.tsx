@@ -19,7 +19,7 @@ import {CardBagItem} from './CardBagItem';
 export default observer(function CardBag() {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const {userInfo, shopAndSite} = useStores().userStore;
+  const {userInfo, accountKey, shopAndSite} = useStores().userStore;
   const isLoggedIn = Boolean(userInfo);
   // Self-operated malls know no cards.
   const hasCards = [SHOP_PROPERTY_BUSINESS, SHOP_PROPERTY_CUSTOMER].includes(Number(shopAndSite?.property));
@@ -41,7 +41,7 @@ export default observer(function CardBag() {
       {isLoggedIn && hasCards ? (
         <PagedList
           ask={current => PublicApi.getMemberMobileInfoMinePage({current, pageSize: 10})}
-          question={[userInfo?.userId]}
+          question={[accountKey]}
           keyOf={({upperMemberId, upperRoleId}) => `${upperMemberId} ${upperRoleId}`}
           row={cardRow}
           separator={science.margins['margin-xs']}

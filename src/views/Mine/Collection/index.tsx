@@ -36,7 +36,7 @@ const hasShops = (mall: ShopAndSiteRecord | null) =>
 export default observer(function Collection({route}: PageProps<MineParams, 'Collection'>) {
   const styles = useStyles(createStyles);
   const {userStore, templateStore} = useStores();
-  const {userInfo, shopAndSite, currentMemberSuperChannel} = userStore;
+  const {accountKey, shopAndSite, currentMemberSuperChannel} = userStore;
   const news = useNews();
 
   function askGoods(current: number) {
@@ -107,7 +107,7 @@ export default observer(function Collection({route}: PageProps<MineParams, 'Coll
       <Header statusBar title={formatMessage({id: 'myCollections.word.myCollection'})} />
       <ListTabs
         // Who has to log in first finds what is his.
-        key={userInfo?.userId}
+        key={accountKey}
         tabs={tabs}
         first={tabs.findIndex(({key}) => key === String(route.params.mode ?? '1'))}
       />

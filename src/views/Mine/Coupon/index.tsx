@@ -22,7 +22,7 @@ type Owner = NonNullable<MineParams['Coupon']>['param'];
 
 /** The member's coupons of one status. One shop's owner has only coupons of his own to show. */
 function useCoupons(status: number, owner: Owner) {
-  const {userInfo, shopAndSite} = useStores().userStore;
+  const {accountKey, shopAndSite} = useStores().userStore;
   const list = usePagedList<MemberCoupon>(
     current =>
       PublicApi.getMarketingMobileCouponDetailPage({
@@ -32,7 +32,7 @@ function useCoupons(status: number, owner: Owner) {
         shopId: shopAndSite?.shopId,
         ...owner,
       }),
-    [userInfo?.userId, shopAndSite?.shopId, owner?.memberId, owner?.roleId],
+    [accountKey, shopAndSite?.shopId, owner?.memberId, owner?.roleId],
     // From here the buyer goes to use one.
     {refreshOnReturn: true},
   );

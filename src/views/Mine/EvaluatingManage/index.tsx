@@ -17,20 +17,20 @@ const pageOf = (current: number) => ({current: String(current), pageSize: '10'})
 
 /** What the member has still to comment on, what he has said, and what sellers have said of him. */
 export default observer(function EvaluatingManage() {
-  const userId = useStores().userStore.userInfo?.userId;
+  const {accountKey} = useStores().userStore;
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const waiting = usePagedList<GoodsToComment>(
     current => PublicApi.getMemberMobileCommentWaitPage(pageOf(current)),
-    [userId],
+    [accountKey],
   );
   const written = usePagedList<TradeComment>(
     current => PublicApi.getMemberMobileCommentCompletePage(pageOf(current)),
-    [userId],
+    [accountKey],
   );
   const received = usePagedList<TradeComment>(
     current => PublicApi.getMemberMobileCommentReceivePage(pageOf(current)),
-    [userId],
+    [accountKey],
   );
   const onRefresh = () => {
     for (const {reload} of [waiting, written, received]) reload();

@@ -23,11 +23,11 @@ import {VisitCard} from './VisitCard';
 /** The goods that the member has looked at, day by day. He deletes one by a swipe, several in edit mode. */
 export default observer(function Footprint() {
   const styles = useStyles(createStyles);
-  const {userInfo} = useStores().userStore;
+  const {userInfo, accountKey} = useStores().userStore;
   const isLoggedIn = Boolean(userInfo);
   const list = usePagedList<BrowseRecord>(
     current => PublicApi.getSearchMobileShopBrowseRecordGetBrowseRecordList({current, pageSize: 10}),
-    [userInfo?.userId],
+    [accountKey],
     {isEnabled: isLoggedIn},
   );
   const rows = useMemo(() => byDay(list.rows), [list.rows]);

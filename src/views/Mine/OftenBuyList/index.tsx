@@ -17,7 +17,7 @@ import {OftenBuyCard} from './OftenBuyCard';
 
 /** Goods that the member buys again and again. */
 export default observer(function OftenBuyList() {
-  const {userInfo} = useStores().userStore;
+  const {accountKey} = useStores().userStore;
   const styles = useStyles(createStyles);
   const {jmpProductDetail} = useJmpProductDetail();
   const [text, setText] = useState('');
@@ -59,7 +59,7 @@ export default observer(function OftenBuyList() {
         ask={current =>
           PublicApi.getProductMobileCommodityGetOftenBuyCommodityList({current, pageSize: 10, name: keyword})
         }
-        question={[keyword, userInfo?.userId]}
+        question={[keyword, accountKey]}
         columns={2}
         keyOf={({commoditySku}) => commoditySku?.id}
         row={goods => <OftenBuyCard goods={goods} onOpen={() => open(goods)} onAdd={() => add(goods)} />}

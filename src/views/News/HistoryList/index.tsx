@@ -12,14 +12,14 @@ import {NewInfoItem} from '../NewInfoItem';
 /** What the reader has read, the last article first. */
 export default observer(function HistoryList() {
   const styles = useStyles(createStyles);
-  const {userInfo} = useStores().userStore;
+  const {accountKey} = useStores().userStore;
   return (
     <View style={styles.page}>
       <Header statusBar title={formatMessage({id: 'newInfo.lishi'})} />
       <PagedList
         ask={() => PublicApi.getManageMobileInformationMobileHistory()}
         // A visitor has to log in first.
-        question={[userInfo?.userId]}
+        question={[accountKey]}
         row={newsRow}
         separator={1}
         endText=""

@@ -10,14 +10,14 @@ import {AccountCard, type PointsAccount} from './AccountCard';
 
 /** The member's points: one account with the platform, and one with each supplier that gives points. */
 export default observer(function MyIntegral() {
-  const {userInfo} = useStores().userStore;
+  const {accountKey} = useStores().userStore;
   const styles = useStyles(createStyles);
   return (
     <View style={styles.page}>
       <Header statusBar title={formatMessage({id: 'shop.integral.my'})} />
       <PagedList
         ask={current => PublicApi.getMemberMobileLrcRightPage({current: String(current), pageSize: '10'})}
-        question={[userInfo?.userId]}
+        question={[accountKey]}
         keyOf={({validateId, memberId}) => `${memberId} ${validateId}`}
         row={accountRow}
         separator={science.margins['margin-s']}
