@@ -36,6 +36,12 @@ test('a call carries the login, the shop, the language and the caller’s own he
   expect(tell).not.toHaveBeenCalled();
 });
 
+test('a field that comes as null counts as left out, so that defaults take its place', async () => {
+  answers({code: 1000, message: '', data: {list: [{name: null, count: 0}], shop: {tags: null}}});
+  const {data} = await request('/search/list', {method: 'GET'});
+  expect(data).toStrictEqual({list: [{name: undefined, count: 0}], shop: {tags: undefined}});
+});
+
 test('the gateway’s clock counts, whatever the phone’s says', async () => {
   const anHourAhead = Date.now() + 3_600_000;
   answers({code: 1000, message: '', data: null, time: anHourAhead});

@@ -82,7 +82,23 @@ export const hasLogin = async () => Boolean(await storedToken());
 function readReply<Data>(body: ApiReply<Data> | null): ApiReply<Data> {
   const code = Number(body?.code ?? Number.NaN);
   if (!body || Number.isNaN(code)) throw new SyntaxError('The answer is no reply');
+  leaveOutNulls(body.data);
   return {...body, code};
+}
+
+/**
+ * What a service doesn't know it leaves out or sends as null. Pages get it as undefined either way, so that their
+ * defaults take its place. Entries of a list stay.
+ */
+function leaveOutNulls(value: unknown) {
+  if (Array.isArray(value)) value.forEach(leaveOutNulls);
+  else if (typeof value === 'object' && value !== null) {
+    const record = value as Record<string, unknown>;
+    for (const name in record) {
+      if (record[name] === null) record[name] = undefined;
+      else leaveOutNulls(record[name]);
+    }
+  }
 }
 
 /** One exchange with the gateway, under its rules for shops, logins and refusals. */

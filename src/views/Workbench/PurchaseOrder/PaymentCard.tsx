@@ -31,7 +31,7 @@ export function PaymentCard({title, payment, showsAmount, children}: Props) {
         rows={[
           ['workbench.zhifujine：', showsAmount && <Text style={styles.amount}>{priceText(payPrice)}</Text>],
           [`${TEXTS}.label.4`, formatMessage({id: `${TEXTS}.label.4.text`, data: payCount})],
-          [`${TEXTS}.label.5`, `${payRatio ?? ''}%`],
+          [`${TEXTS}.label.5`, payRatio && `${payRatio}%`],
           [`${TEXTS}.label.6`, way && formatMessage({id: way})],
         ]}
       />

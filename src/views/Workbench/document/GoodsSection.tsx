@@ -34,7 +34,7 @@ export function GoodsLines({goods, withPictures}: Pick<GoodsProps, 'goods' | 'wi
           <Text numberOfLines={2} style={styles.name}>
             {productName}
           </Text>
-          <Text style={styles.count}>{`x${purchaseCount ?? ''}`}</Text>
+          <Text style={styles.count}>{purchaseCount && `x${purchaseCount}`}</Text>
         </View>
       ))}
     </View>
