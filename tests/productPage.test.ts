@@ -50,6 +50,20 @@ test('goods are chosen, put into the purchase list and bought at once', async ()
   expect(await orderedLine(page)).toMatchObject({skuId: 112202, count: 2});
 });
 
+test('goods go to no address that has been deleted above their page', async () => {
+  const page = await startAsMember();
+  await openPage(page, 'StocksSourcingDetail', {commodityId: 1122});
+  await page.getByText('浙江省杭州市西湖区西溪街道').waitFor();
+  await openPage(page, 'AddressList');
+  await page.getByText('文三路478号华星时代广场12层').waitFor();
+  // It lies beside the entry until that is swiped.
+  await page.getByRole('button', {name: '删除'}).first().dispatchEvent('click');
+  await press(page, '确认');
+  await page.getByText('删除成功').waitFor();
+  await press(page, '返回');
+  await page.getByText('浙江省杭州市滨江区长河街道').waitFor();
+});
+
 test('a friend’s link leads into his group', async () => {
   const page = await startAsMember();
   const link = {commodityId: '1070', h5ShopId: '88', h5TeamId: '8504'};

@@ -1,3 +1,4 @@
+import {runInAction} from 'mobx';
 import {PublicApi} from '@/api';
 import type {LoginResult} from '@/api/types/member';
 import {DELIVERY_TO, getAsyncStorage, SHOP_AND_SITE, setAsyncStorage} from '@/services/storage';
@@ -42,15 +43,19 @@ test.each(['[object Object]', '{}', '{"shopId":"x","shopType":1}'])(
 );
 
 test.each([
-  ['the same user', 1, {remark: '门口'}],
-  ['another one', 2, {}],
-])('an order in preparation outlives a login that has run out for %s', async (_, userId, order) => {
+  ['the same user', 1, {remark: '门口'}, {}],
+  ['another one', 2, {}, undefined],
+])('an order and a channel outlive a login that has run out for %s', async (_, userId, order, channel) => {
   await store.userStore.setUserInfo({userId: 1} as LoginResult);
   store.confirmOrderStore.setOrderInfo({remark: '门口'});
+  runInAction(() => {
+    store.templateStore.channelMallDesignConfig = {};
+  });
   // Several calls are answered so at once.
   await Promise.all([1, 2].map(() => store.userStore.removeUserInfo({hasRunOut: true})));
   await store.userStore.setUserInfo({userId} as LoginResult);
   expect(store.confirmOrderStore.orderInfo).toEqual(order);
+  expect(store.templateStore.channelMallDesignConfig).toEqual(channel);
 });
 
 test.each([

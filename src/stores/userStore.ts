@@ -123,13 +123,17 @@ export class UserStore {
     return owner !== undefined && owner !== userId;
   }
 
+  /** What the last user had in preparation, and what his channel offers to its members alone. */
+  private forgetLast() {
+    this.rootStore.confirmOrderStore.clearAll();
+    this.rootStore.templateStore.resetChannelMallDesignConfig();
+    forgetEntries();
+  }
+
   async setUserInfo(user: LoginResult) {
     await setAsyncStorage(USER_INFO, user);
     runInAction(() => {
-      if (this.isOther(user)) {
-        this.rootStore.confirmOrderStore.clearAll();
-        forgetEntries();
-      }
+      if (this.isOther(user)) this.forgetLast();
       this.orderOwner = undefined;
       if (user.userId !== this.userInfo?.userId) this.rootStore.templateStore.forgetCollected();
       this.userInfo = user;
@@ -151,10 +155,7 @@ export class UserStore {
       if (hasRunOut) this.orderOwner ??= this.userInfo?.userId;
       else {
         this.orderOwner = undefined;
-        this.rootStore.confirmOrderStore.clearAll();
-        forgetEntries();
-        // What a channel offers is for its members alone.
-        this.rootStore.templateStore.resetChannelMallDesignConfig();
+        this.forgetLast();
       }
       this.userInfo = null;
       this.rootStore.templateStore.forgetCollected();

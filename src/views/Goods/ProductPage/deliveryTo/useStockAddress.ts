@@ -51,17 +51,20 @@ export function useStockAddress(goods: Goods | undefined) {
   const {userInfo} = userStore;
   const {currentCity} = locationStore;
   const [place, setPlace] = useState<DeliveryTo>();
-  const hasChosen = useRef(false);
+  const choices = useRef(0);
 
   const addresses = useLoaded(
     () => (userInfo ? PublicApi.getLogisticsMobileReceiverAddressListDefault() : undefined),
     [userInfo],
+    // On the way to an order addresses are added, changed and deleted.
+    {refreshOnReturn: true},
   );
   const {data: addressList, phase} = addresses;
 
   useEffect(() => {
     let isWanted = true;
-    async function begin() {
+    const former = choices.current;
+    async function find() {
       const stored = await getStockStorage().catch(() => null);
       const choice = currentChoice(stored, addressList);
       if (choice) return choice;
@@ -75,8 +78,9 @@ export function useStockAddress(goods: Goods | undefined) {
       return {type: 'areaIndexes', data} as const;
     }
     if (phase === 'ready' || phase === 'failed') {
-      begin().then(first => {
-        if (isWanted && !hasChosen.current && first) setPlace(first);
+      find().then(found => {
+        // What the buyer has chosen meanwhile stays.
+        if (isWanted && choices.current === former) setPlace(found);
       });
     }
     return () => {
@@ -85,7 +89,7 @@ export function useStockAddress(goods: Goods | undefined) {
   }, [addressList, phase, userInfo, currentCity]);
 
   const choose = useCallback((next: DeliveryTo) => {
-    hasChosen.current = true;
+    choices.current++;
     setPlace(next);
   }, []);
 
