@@ -58,6 +58,17 @@ test.each([
   expect(store.templateStore.channelMallDesignConfig).toEqual(channel);
 });
 
+test('a profile that comes after the logout logs nobody in', async () => {
+  const user = {userId: 1} as LoginResult;
+  await store.userStore.setUserInfo(user);
+  jest.spyOn(PublicApi, 'getMemberMobileLoginReget').mockImplementation(async () => {
+    await store.userStore.removeUserInfo();
+    return reply(user);
+  });
+  await store.userStore.refreshUserInfo();
+  expect(store.userStore.userInfo).toBeNull();
+});
+
 test.each([
   ['address', null],
   ['areaIndexes', {type: 'areaIndexes', data: []}],

@@ -164,8 +164,10 @@ export class UserStore {
   }
 
   async refreshUserInfo() {
+    const asking = this.accountKey;
     const {code, data} = await PublicApi.getMemberMobileLoginReget();
-    if (code === CODE_SUCCESS) await this.setUserInfo(data);
+    // Who has logged out meanwhile stays so.
+    if (code === CODE_SUCCESS && this.accountKey === asking) await this.setUserInfo(data);
   }
 
   async fetchAllMallList(siteId: number) {
