@@ -162,3 +162,23 @@ test('who changes the merchant begins with his present one', async () => {
   await draw(<ShopAndSiteList route={{key: '1', name: 'ShopAndSiteList', params: {siteInfo}}} />);
   expect(screen.getByRole('radio', {name: '素织家居'})).toBeChecked();
 });
+
+test('orders from the next merchant do not bear the name of the last one’s mall', async () => {
+  const next = {...merchants[1], name: '素织家居自营店'};
+  mockApi.getTemplateMobileShopMobileSelfBusinessShopList.mockImplementation(reply([merchants[0], next]));
+  const siteInfo = {
+    id: 9011,
+    shopId: 9011,
+    shopName: '海岚内购会',
+    shopType: 1,
+    property: 3,
+    self: 1,
+    siteId: 1,
+  };
+  await store.userStore.setShopAndSite(siteInfo, {...merchants[0], name: '海岚内购会'} as SelfMall);
+  await draw(<ShopAndSiteList route={{key: '1', name: 'ShopAndSiteList', params: {siteInfo}}} />);
+  tap('素织家居');
+  fireEvent.press(screen.getByRole('button', {name: '确定'}));
+  await waitFor(() => expect(store.userStore.shopAndSite?.shopId).toBe(9020));
+  expect(store.userStore.shopAndSite?.shopName).toBe('素织家居自营店');
+});

@@ -34,7 +34,10 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
     if (!chosen) return;
     const {id, shopRuleDetailId: shopId, logoUrl: shopLogo} = chosen;
     templateStore.resetSelfMallDesignConfig();
-    await userStore.setShopAndSite({...siteInfo, id, shopId, shopLogo}, chosen);
+    // The name may be that of a mall of the last merchant's own.
+    const isOfMerchant = siteInfo.shopName === current?.name;
+    const shopName = (isOfMerchant && chosen.name) || siteInfo.shopName;
+    await userStore.setShopAndSite({...siteInfo, id, shopId, shopLogo, shopName}, chosen);
     navigation.navigate('BottomNavigation', {screen: 'Home'});
   });
 
