@@ -98,7 +98,7 @@ export type Clipboard = {
 export type Outside = {
   /** Opens another app or the phone's browser. False when no app takes the address. */
   open(address: string): Promise<boolean>;
-  /** A web page over the app. Settles when it is closed. */
+  /** A web page over the app. Settles as soon as that has opened. */
   openInAppBrowser(address: string): Promise<void>;
   /** What the phone lets this app do. */
   openSettings(): Promise<void>;
