@@ -1,6 +1,6 @@
 import type {Page} from 'playwright-core';
 import {codes} from '../sample-gateway/state/codes';
-import {ENTERED, openPage, setUpApp} from './app';
+import {ENTERED, loggedIn, openPage, setUpApp} from './app';
 
 const {gateway, open, start} = setUpApp();
 
@@ -77,6 +77,17 @@ test('a login that ends on a main tab leads back to that tab, without a second p
   await page.keyboard.press('Enter');
   await page.getByRole('tab', {name: '我的', selected: true}).waitFor();
   expect(await page.getByRole('tab').count()).toBeGreaterThan(2);
+});
+
+test('whoever else logs in after a login has run out sees nothing of what lay open', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'AddressList');
+  await page.getByText('文三路478号华星时代广场12层').waitFor();
+  await endLogin(page);
+  await typeLogin(page, 'xuan');
+  await page.keyboard.press('Enter');
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  expect(await page.getByText('文三路478号华星时代广场12层').count()).toBe(0);
 });
 
 test('a late refusal to a guest opens no second login above the registration', async () => {

@@ -1,5 +1,5 @@
 import {Toast} from '@/components/kit';
-import {dispatch} from '@/services/navigation';
+import {dispatch, navigationRef} from '@/services/navigation';
 import {connectRequest} from '@/services/request';
 import {rootStore} from '@/stores';
 
@@ -9,7 +9,8 @@ export function connectServices() {
   connectRequest({
     shopId: () => userStore.currentSelfMallInfo?.shopRuleDetailId || userStore.shopAndSite?.shopId,
     onLoginEnded() {
-      userStore.removeUserInfo({hasRunOut: true});
+      const openPages = navigationRef.getRootState()?.routes.map(({key}) => key);
+      userStore.removeUserInfo({hasRunOut: true, openPages});
       dispatch('Login');
     },
     tell: message => Toast.show(message),

@@ -50,18 +50,21 @@ export class UserStore {
 
   /** Whose order is in preparation while his login has run out. */
   private orderOwner: number | undefined = undefined;
+  /** The pages that he has left open, by their keys. */
+  private openPages: readonly string[] = [];
 
   /** Settles when what the phone keeps has been read. */
   readonly isRestored: Promise<void>;
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable<this, 'restore' | 'orderOwner'>(
+    makeAutoObservable<this, 'restore' | 'orderOwner' | 'openPages'>(
       this,
       {
         rootStore: false,
         isRestored: false,
         orderOwner: false,
-        isOther: false,
+        openPages: false,
+        pagesOfOther: false,
         restore: false,
         userInfo: observableRef,
         shopAndSite: observableRef,
@@ -117,10 +120,9 @@ export class UserStore {
     });
   }
 
-  /** Whether what lies open or in preparation belongs to somebody else than this user. */
-  isOther({userId}: LoginResult) {
-    const owner = this.orderOwner ?? this.userInfo?.userId;
-    return owner !== undefined && owner !== userId;
+  /** The pages that somebody else than this user has left open when his login ran out. */
+  pagesOfOther({userId}: LoginResult): readonly string[] {
+    return this.orderOwner === userId ? [] : this.openPages;
   }
 
   /** What the last user had in preparation, and what his channel offers to its members alone. */
@@ -133,8 +135,10 @@ export class UserStore {
   async setUserInfo(user: LoginResult) {
     await setAsyncStorage(USER_INFO, user);
     runInAction(() => {
-      if (this.isOther(user)) this.forgetLast();
+      const owner = this.orderOwner ?? this.userInfo?.userId;
+      if (owner !== undefined && owner !== user.userId) this.forgetLast();
       this.orderOwner = undefined;
+      this.openPages = [];
       if (user.userId !== this.userInfo?.userId) this.rootStore.templateStore.forgetCollected();
       this.userInfo = user;
     });
@@ -144,7 +148,7 @@ export class UserStore {
    * Logs out. The mall, the search histories and the consent stay. When the login has only run out, the order in
    * preparation and what was entered in forms stay too, for the same user.
    */
-  async removeUserInfo({hasRunOut = false} = {}) {
+  async removeUserInfo({hasRunOut = false, openPages = [] as string[]} = {}) {
     for (const key of [TOKEN, USER_INFO, CURRENT_CHANNEL_INFO, SHARE_CODE_NUM, CURRENT_CITY]) {
       await removeAsyncStorage(key);
     }
@@ -152,10 +156,13 @@ export class UserStore {
     const deliveryTo = await getAsyncStorage<{type?: string}>(DELIVERY_TO).catch(() => null);
     if (deliveryTo?.type === 'address') await removeAsyncStorage(DELIVERY_TO);
     runInAction(() => {
-      if (hasRunOut) this.orderOwner ??= this.userInfo?.userId;
-      else {
+      if (!hasRunOut) {
         this.orderOwner = undefined;
+        this.openPages = [];
         this.forgetLast();
+      } else if (this.userInfo) {
+        this.orderOwner = this.userInfo.userId;
+        this.openPages = openPages;
       }
       this.userInfo = null;
       this.rootStore.templateStore.forgetCollected();

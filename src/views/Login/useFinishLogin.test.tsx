@@ -98,13 +98,20 @@ test('who has left the login before it succeeded stays where he is', async () =>
 });
 
 test.each([
-  ['goes on with his pages', user, ['BottomNavigation', 'Form', 'Activity']],
-  ['finds none of them when he is somebody else', {...user, userId: 8}, ['BottomNavigation']],
-])('who logs in after a login has run out %s', async (_, next, after) => {
-  const {store, stack} = await open(['BottomNavigation', 'Form', 'Login'], {name: 'Activity'});
+  ['goes on with his pages', user, 'Form', ['BottomNavigation', 'Form', 'Activity']],
+  ['finds none of them when he is somebody else', {...user, userId: 8}, 'Form', ['BottomNavigation']],
+  [
+    'finds those that he has opened himself',
+    {...user, userId: 8},
+    'JoinCode',
+    ['BottomNavigation', 'Form', 'Activity'],
+  ],
+])('who logs in after a login has run out %s', async (_, next, left, after) => {
+  const {store, stack, navigation} = await open(['BottomNavigation', 'Form', 'Login'], {name: 'Activity'});
+  const openPages = navigation.getRootState()!.routes.flatMap(({name, key}) => (name === left ? key : []));
   await act(async () => {
     await store.userStore.setUserInfo(user);
-    await store.userStore.removeUserInfo({hasRunOut: true});
+    await store.userStore.removeUserInfo({hasRunOut: true, openPages});
     await finish.finishLogin(next);
   });
   expect(stack()).toEqual(after);

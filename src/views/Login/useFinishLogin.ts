@@ -1,6 +1,7 @@
+import {CommonActions} from '@react-navigation/native';
 import type {LoginResult} from '@/api/types/member';
 import {Toast} from '@/components/kit';
-import {type AppParams, type Redirect, usePageNavigation} from '@/services/navigation';
+import {type Redirect, usePageNavigation} from '@/services/navigation';
 import {setAsyncStorage, TOKEN} from '@/services/storage';
 import {usePushTag} from '@/services/usePushTag';
 import {type StackEntry, useStackReset} from '@/services/useStackReset';
@@ -45,17 +46,25 @@ export function useFinishLogin(redirect: Redirect | undefined) {
     if (isStillHere) toNext();
   }
 
-  /** The pages of whoever's login has run out show what is his. The main tabs follow the user by themselves. */
-  function closePages() {
-    const names = stack().routes.map(({name}) => name as keyof AppParams);
-    resetRoute({blackList: names.filter(name => name !== MAIN_TABS.name && !LOGIN_PAGES.includes(name))});
+  /** Pages of another user, whose login has run out, show what is his. Gives the way back that is left. */
+  function closePagesOfOther(user: LoginResult): Redirect | undefined {
+    const theirs = userStore.pagesOfOther(user);
+    const open = navigation.getState().routes;
+    const routes = open.filter(
+      ({key, name}) => name === MAIN_TABS.name || LOGIN_PAGES.includes(name) || !theirs.includes(key),
+    );
+    if (routes.length === open.length) return redirect;
+    const left = routes.length ? routes : [MAIN_TABS];
+    navigation.dispatch(state =>
+      CommonActions.reset({...state, routes: left, index: left.length - 1} as never),
+    );
+    return undefined;
   }
 
   async function finishLogin(user: LoginResult) {
-    const isOther = userStore.isOther(user);
-    const wayBack = isOther ? undefined : redirect;
     await keepToken(user);
-    if (isOther) closePages();
+    // The main tabs follow the user by themselves.
+    const wayBack = closePagesOfOther(user);
     await userStore.setUserInfo(user);
     bindPush(user);
     const blackList = ['Login', 'ShopAndSite', 'ShopAndSiteList'] as const;
