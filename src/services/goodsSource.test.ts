@@ -1,4 +1,4 @@
-import {goodsOf, MALL_GOODS, sellerOf} from './goodsSource';
+import {goesByMembers, goodsOf, MALL_GOODS, sellerOf} from './goodsSource';
 import {request} from './request';
 
 jest.mock('./request', () => ({...jest.requireActual('./request'), request: jest.fn()}));
@@ -34,12 +34,17 @@ test('an owner without an id, or of an unknown kind, is never asked for', () => 
 });
 
 test.each([
-  [1, 1, 'shop'],
-  [1, 3, 'own'],
-  [3, 1, 'channel'],
-  [4, 1, 'ichannel'],
-  [2, 1, undefined],
-  [5, 1, undefined],
-])('in a mall of type %d and property %d the seller is of the kind %s', (shopType, property, seller) => {
-  expect(sellerOf({shopType, property} as never)).toBe(seller);
-});
+  [1, 1, 'shop', false],
+  [1, 3, 'own', true],
+  [3, 1, 'channel', true],
+  [4, 1, 'ichannel', true],
+  [2, 1, undefined, false],
+  [5, 1, undefined, false],
+])(
+  'in a mall of type %d and property %d the seller is of the kind %s',
+  (shopType, property, seller, byMember) => {
+    const mall = {shopType, property} as never;
+    expect(sellerOf(mall)).toBe(seller);
+    expect(goesByMembers(mall)).toBe(byMember);
+  },
+);

@@ -29,6 +29,10 @@ export function sellerOf(mall: ShopAndSiteRecord | null | undefined): SellerLayo
   return mall.property >= SHOP_PROPERTY_BUSINESS_SELF_SUPPORT ? 'own' : 'shop';
 }
 
+/** Whether a mall goes by the members that own its shops when it is asked for goods, not by the shops. */
+export const goesByMembers = (mall: ShopAndSiteRecord | null | undefined) =>
+  ![undefined, 'shop'].includes(sellerOf(mall));
+
 /** All goods of the current mall. */
 export const MALL_GOODS: GoodsSource = {
   hasOwnCategories: false,

@@ -5,9 +5,9 @@ import {BlockBoundary} from '@/components/BlockBoundary';
 import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
 import {type Theme, useStyles} from '@/components/theme';
+import {goesByMembers} from '@/services/goodsSource';
 import {page} from '@/services/route';
 import {useStores} from '@/stores';
-import {isChannel} from '@/stores/shopTypes';
 import {useVisitedShop} from '../visitedShop';
 import {type ShopTab, type ShopTabName, tabParams} from './tabs';
 
@@ -34,10 +34,10 @@ export function TabPage({tab, shopId, route}: Props) {
   const shop = useVisitedShop()!;
   const {data} = shop;
   const given = route.params;
-  const isInChannel = isChannel(useStores().userStore.shopAndSite?.shopType);
+  const isByMember = goesByMembers(useStores().userStore.shopAndSite);
   const params = useMemo(
-    () => ({...tabParams(shopId, data, isInChannel), ...given}),
-    [shopId, data, isInChannel, given],
+    () => ({...tabParams(shopId, data, isByMember), ...given}),
+    [shopId, data, isByMember, given],
   );
   const Page = PAGES[tab.name];
   const draw = () => <Page route={{...route, params}} />;

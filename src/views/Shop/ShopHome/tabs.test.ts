@@ -32,9 +32,9 @@ test.each([
   [false, 2001, 2001],
   [true, 2001, 4001],
   [true, 4001, 4001],
-])('the owner of the goods (channel: %s, opened by %d) goes by %d', (isChannel, opened, id) => {
+])('the owner of the goods (by member: %s, opened by %d) goes by %d', (isByMember, opened, id) => {
   const shop = {id: 2001, memberId: 4001, name: '', memberName: '海岚'} as ShopHome;
-  expect(tabParams(opened, shop, isChannel)).toMatchObject({
+  expect(tabParams(opened, shop, isByMember)).toMatchObject({
     id,
     shopId: 2001,
     storeId: 2001,

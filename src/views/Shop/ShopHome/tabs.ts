@@ -44,14 +44,14 @@ export function shopTabs(items: TemplateTab[] | null | undefined): ShopTab[] {
 export const tabParams = (
   opened: Digits,
   shop: ShopHome | null | undefined,
-  isChannel: boolean,
+  isByMember: boolean,
 ): ShopTabParams => {
   const shopId = shop?.id ?? opened;
   return {
     shopId,
     storeId: shopId,
     // The owner of goods and categories.
-    id: (isChannel && shop?.memberId) || shopId,
+    id: (isByMember && shop?.memberId) || shopId,
     type: 'shop',
     ...(shop && {
       shopInfo: shop,

@@ -1,13 +1,13 @@
 import type {Digits} from '@/api/types/common';
 import type {ShopProfile} from '@/api/types/mall';
+import {goesByMembers} from '@/services/goodsSource';
 import {usePageNavigation} from '@/services/navigation';
 import {useStores} from '@/stores';
-import {isChannel} from '@/stores/shopTypes';
 
-/** By which id `CommodityList` knows a shop: in a channel by its member's. Call it inside an observer. */
+/** By which id `CommodityList` knows a shop. Call it inside an observer. */
 export function useGoodsOwner(shop: ShopProfile | null | undefined) {
   const {userStore} = useStores();
-  return isChannel(userStore.shopAndSite?.shopType) ? shop?.memberId : shop?.id;
+  return goesByMembers(userStore.shopAndSite) ? shop?.memberId : shop?.id;
 }
 
 /** Opens all goods of a shop, or those of one of its categories. Call it inside an observer. */
