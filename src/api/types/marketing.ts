@@ -155,8 +155,8 @@ export type SetMeal = {
 
 /** What goods cost under their activities, and which coupons go with them. */
 export type ActivityPrices = {
-  promotionPrice?: number;
-  preferentialPrice?: number;
+  promotionPrice?: Digits;
+  preferentialPrice?: Digits;
   preferentialSkuId?: number;
   tagDetailList: ActivityTag[];
   couponList: OfferedCoupon[];

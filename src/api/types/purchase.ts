@@ -1,11 +1,12 @@
 import type {CommodityDetail, PriceLadder, SkuAttribute} from './commodity';
+import type {Digits} from './common';
 import type {ActivityTag} from './marketing';
 
 /** One line of the purchase list. */
 export type PurchaseRecord = {
   id: number;
   count: number;
-  stockCount: number;
+  stockCount?: Digits;
   isPublish: boolean;
   /** Factor of the member price. */
   parameter?: number;

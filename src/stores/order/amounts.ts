@@ -75,8 +75,8 @@ export function amountsOf({lines, freight, coupons, deductions, payNodes = []}: 
 
 /** Activities say whether coupons go along with them. */
 const admitsCoupons = ({topActivityDetail, activityDetails = []}: OrderLine) =>
-  (!topActivityDetail?.activityId || topActivityDetail.canUseCoupon === 1) &&
-  activityDetails.every(({canUseCoupon}) => canUseCoupon === 1);
+  (!topActivityDetail?.activityId || Number(topActivityDetail.canUseCoupon) === 1) &&
+  activityDetails.every(({canUseCoupon}) => Number(canUseCoupon) === 1);
 
 /** Asks for the coupons that an order can use. */
 export const couponQuery = (lines: OrderLinesByShop, shopId?: number) => ({

@@ -77,7 +77,7 @@ const rows = [
   row(5, 1, {isMain: false, setMealId: 'F', purchaseCommodityType: 4}),
   row(6, 2, {isMain: true, setMealId: 'F', purchaseCommodityType: 4, goodsCartResponse: exchange(50, 3)}),
   row(7, 10, {goods: {memberId: 8, isCrossBorder: true, taxRate: 13}}),
-  row(8, 1, {stockCount: 0, goods: {memberId: 8}}),
+  row(8, 1, {stockCount: '0', goods: {memberId: 8}}),
 ];
 
 const tick = (shops: ShopMessages, ...ids: number[]): ShopMessages =>

@@ -44,7 +44,8 @@ const FREE_DELIVERY_FROM = 1000;
 
 /** A row of the gateway's list as an order line. `leaderId`: the row that leads its set. */
 export function lineOf(row: PurchaseRecord, leaderId?: number): ListLine {
-  const {commodityUnitPrice, goodsCartResponse, count, stockCount} = row;
+  const {commodityUnitPrice, goodsCartResponse, count} = row;
+  const stockCount = typeof row.stockCount === 'string' ? Number(row.stockCount) : row.stockCount;
   const {id: skuId, unitPrice, attributeAndValueList, commodity} = commodityUnitPrice;
   const topActivityDetail: LeadingActivity = goodsCartResponse?.topActivityDetail ?? {};
   const activityDetails = goodsCartResponse?.activityDetails ?? [];

@@ -1,4 +1,5 @@
 import type {ActivityPrices, ActivityTag, OfferedCoupon} from '@/api/types/marketing';
+import {type Moment, toDate} from '@/services/moments';
 import {ACTIVITY_GROUPPURCHASE_NUMBER, ACTIVITY_SETMEAL_NUMBER} from '@/stores/activityKinds';
 
 /** A coupon that goes with the goods. `status`: 1 the buyer has it. */
@@ -23,9 +24,9 @@ export type MarketingCampaign = {
 const RECEIVED = 3;
 
 /** The time of day of one moment, on the day of another. */
-function onDayOf(day: number, moment: number | undefined): number | null {
+function onDayOf(day: number, moment: Moment | undefined): number | null {
   if (!moment) return null;
-  const time = new Date(moment);
+  const time = toDate(moment);
   return new Date(day).setHours(time.getHours(), time.getMinutes(), time.getSeconds(), 0);
 }
 
@@ -41,8 +42,9 @@ export function campaignOf(reply: ActivityPrices | null, serverTime = Date.now()
     })),
     tagDetailList: tags,
     canUseCoupon: more.canUseCoupon,
-    promotionPrice: promotionPrice ?? 0,
-    preferentialPrice: preferentialPrice ?? 0,
+    // As a text a price of nothing would count as one: "0.00".
+    promotionPrice: Number(promotionPrice ?? 0),
+    preferentialPrice: Number(preferentialPrice ?? 0),
     preferentialSkuId: more.preferentialSkuId,
     seckillStartTime: onDayOf(serverTime, more.seckillStartTime),
     seckillEndTime: onDayOf(serverTime, more.seckillEndTime),

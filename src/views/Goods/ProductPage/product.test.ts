@@ -59,6 +59,11 @@ test.each<[string, Terms, object]>([
   ['by its quantity', {quantity: 50}, {ladderPrice: 9, ladderStep: 1, originalPrice: 10}],
   ['for a member', {quantity: 1, unitPrice: {'0-0': 8.35}, factor: 0.9}, {vipPrice: 7.52}],
   ['under a promotion', {campaign: campaign([tag(3)])}, {activePrive: 7, finalPrive: 6}],
+  [
+    'without a promotion',
+    {campaign: campaign([], {promotionPrice: '0.00', preferentialPrice: '0.00'})},
+    {activePrive: 0, finalPrive: 0},
+  ],
   ['in a group', {campaign: campaign([tag(3), tag(9)])}, {activePrive: 6, finalPrive: 0}],
   ['before a flash sale', {campaign: campaign([tag(9), tag(12)])}, {activePrive: 0, seckillPrice: 6}],
   ['in a flash sale', {campaign: campaign([tag(12)]), isSeckillOn: true}, {activePrive: 6, seckillPrice: 6}],

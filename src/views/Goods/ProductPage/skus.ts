@@ -41,7 +41,7 @@ export function normalizeSpecSkuList(entries: Entries, minOrder = 1, ignoresStoc
       skuId: entry.id,
       price,
       stockNum: ignoresStock ? undefined : entry.stockCount,
-      quantity: minOrder || 1,
+      quantity: Number(minOrder) || 1,
       unitPrice,
       aboutPrice: roundMoney(multiplyMoney(price, entry.priceRate, 0.01)),
       commodityUnitPriceAndPicId: entry.commodityUnitPriceAndPicId,

@@ -16,7 +16,7 @@ type Summary = {rows?: {star: number; sum: number}[] | null} | null | undefined;
 /** How many evaluations have one of the stars. */
 export const countOf = (summary: Summary, {stars}: {stars: number[]}): number =>
   (summary?.rows ?? [])
-    .filter(({star}) => stars.includes(star))
+    .filter(({star}) => stars.includes(Number(star)))
     .reduce((total, {sum}) => total + Number(sum || 0), 0);
 
 /** The share of good evaluations, in whole percent. */

@@ -40,7 +40,7 @@ export function Facts({product, onChoose}: Props) {
             onPress={onChoose}
           />
         )}
-        {(settings.tellsMinOrderOfOne || minOrder !== 1) && (
+        {(settings.tellsMinOrderOfOne || Number(minOrder) !== 1) && (
           <Bookshelf.Item
             label={formatMessage({id: 'stocksSourcing.qidingliang'})}
             content={[minOrder, unitName].filter(Boolean).join('/')}
