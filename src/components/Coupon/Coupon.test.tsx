@@ -10,6 +10,7 @@ beforeEach(() => mockNavigate.mockClear());
 
 test.each<[CouponCardData, string]>([
   [{effectiveTimeEnd: '2026-12-31'}, '有效期至 2026-12-31'],
+  [{effectiveTimeEnd: '1700000000000'}, `有效期至 ${dateFormat(1_700_000_000_000, 'YYYY-MM-DD HH:mm')}`],
   [{effectiveTimeEnd: 0}, `有效期至 ${dateFormat(0, 'YYYY-MM-DD HH:mm')}`],
   [{}, '有效期至'],
   [{effectiveTimeEnd: '2026-12-31', invalidDay: 7}, '至领取7天后失效'],

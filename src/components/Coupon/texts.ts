@@ -6,9 +6,9 @@ import type {CouponCardData} from './types';
 export const ownerOf = ({belongType}: CouponCardData) =>
   formatMessage({id: belongType === 1 ? 'components.coupon.belongType.1' : 'components.coupon.belongType.2'});
 
-/** A text stays as it is; a moment becomes a date. */
+/** A moment, also one in digits, becomes a date; another text stays as it is. */
 const dateOf = (end: CouponCardData['effectiveTimeEnd']) =>
-  typeof end === 'number' ? dateFormat(end, 'YYYY-MM-DD HH:mm') : (end ?? '');
+  /^\d+$/.test(String(end)) ? dateFormat(end, 'YYYY-MM-DD HH:mm') : (end ?? '');
 
 /** Until when a coupon is valid. */
 export const validityOf = ({invalidDay, effectiveTimeEnd}: CouponCardData) =>

@@ -22,7 +22,7 @@ const creditRows = (credit: CreditDetail | null): AccountRow[] =>
       ['payOrder.alreadly-money', credit?.usedQuota],
       ['payOrder.canUset-money', credit?.canUseQuota],
     ] as const
-  ).flatMap(([label, amount]) => (typeof amount === 'number' ? {label, amount} : []));
+  ).flatMap(([label, amount]) => (amount === undefined ? [] : {label, amount: Number(amount)}));
 
 const withRows = <Data>({data, ...reply}: ApiReply<Data>, rowsOf: (data: Data) => AccountRow[]) => ({
   ...reply,

@@ -32,7 +32,7 @@ export default function BillDetails({route: {params}}: PageProps<WarehouseParams
               time={bill.transactionTime ? dateFmt(bill.transactionTime) : ''}
               bill={bill}
               lines={(bill.invoicesDetailsList ?? []).map(line => {
-                const count = line.storageCount || line.shipmentQuantity || 0;
+                const count = Number(line.storageCount) || Number(line.shipmentQuantity) || 0;
                 const amount = roundMoney(multiplyMoney(count, line.price || line.costPrice));
                 return {
                   billId: line.id,

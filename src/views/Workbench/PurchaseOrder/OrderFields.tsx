@@ -76,7 +76,7 @@ const FURTHER: Section<PurchaseOrder>[] = [
       [
         `${TEXTS}.invoiceInfo.2`,
         ({needTheInvoice}) =>
-          formatMessage({id: `${TEXTS}.invoiceInfo.2.extra.${needTheInvoice === 1 ? 1 : 2}`}),
+          formatMessage({id: `${TEXTS}.invoiceInfo.2.extra.${Number(needTheInvoice) === 1 ? 1 : 2}`}),
       ],
       [`${TEXTS}.invoiceInfo.3`, ofInvoice('type', 3)],
       [`${TEXTS}.invoiceInfo.4`, ofInvoice('kind', 4)],
