@@ -1,6 +1,7 @@
 import type {Page, Request} from 'playwright-core';
 import {GATEWAY_ADDRESS, openPage, setUpApp} from './app';
 import parameters from './pageParameters.json';
+import {phoneFaults} from './phoneLayout';
 
 const {start} = setUpApp();
 
@@ -96,6 +97,7 @@ function watch(tab: Page) {
       ...(isEmpty ? ['empty page'] : []),
       ...(isWaiting ? ['waits without end'] : []),
       ...[...twice].map(call => `sent twice: ${call}`),
+      ...(given ? await phoneFaults(tab) : []),
     ];
   };
 }
