@@ -58,36 +58,11 @@ test('the coupon of a shop leads to its goods, which a channel knows by the shop
   await page.getByRole('link', {name: /海岚 双层防烫电热水壶/}).waitFor();
 });
 
-test('the purchase list of a channel leads to goods of the channel, also where a platform’s coupon is used', async () => {
-  const ofChannel = (rows: unknown) => (rows as object[]).map(row => ({...row, channelCommodityId: 1150}));
-  gateway.answer('GET', '/search/shop/purchaseChannel/getPurchaseList', {data: ofChannel});
-  const page = await open(inChannel());
-  await press(page, /跳过/);
-  await press(page, '关闭');
-  await tab(page, '进货单');
-  await page.getByText('海岚 双层防烫电热水壶 1.7升').click();
-  await page
-    .getByText(/折叠旅行包/)
-    .first()
-    .waitFor();
-  await press(page, '返回');
-  await page.getByRole('link', {name: '去凑单'}).first().click();
-  await page.getByText('已售').first().waitFor();
-  await openPage(page, 'Coupon');
-  await page.getByRole('button', {name: '立即使用'}).nth(1).click();
-  await reach(page, 'StocksSourcingIndex');
-  await page.getByText('已售').last().waitFor();
-  const asked = gateway
-    .sent('/search/mobile/shop/channel/getCommodityList')
-    .map(({given}) => given.channelMemberId);
-  expect(asked).toEqual([4012, channelOwners[0].memberId]);
-});
-
 test('a member of two channels changes to the other one with all tabs; after his logout none shows', async () => {
   const page = await open(inChannel());
   await press(page, /跳过/);
   await press(page, '关闭');
-  await press(page, '分类');
+  await tab(page, '分类');
   await page.getByText('厨房电器').waitFor();
   await tab(page, '首页');
   await press(page, '请选择进入的渠道商城');

@@ -51,7 +51,7 @@ export const ChannelMallHeader = observer(function ChannelMallHeader() {
         onCategory={({id: categoryId, name: categoryName}) =>
           navigation.navigate('CommodityList', {id: memberId, categoryId, categoryName})
         }
-        onMenu={() => navigation.navigate('CommonClassify', {id: memberId})}
+        onMenu={() => navigation.navigate('Classify')}
       >
         <MarkButton
           label={formatMessage({id: 'router.wode'})}

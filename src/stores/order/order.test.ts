@@ -103,6 +103,7 @@ test('the list stands by vendor, each set by itself; only leading lines in stock
 test.each([
   [500, [5, 3], 3],
   [2, [5, null], 2],
+  [0, [5, null], 0],
   [null, [], Number.POSITIVE_INFINITY],
   [-4, [6], 6],
 ])(

@@ -87,8 +87,8 @@ export function lineOf(row: PurchaseRecord, leaderId?: number): ListLine {
     isPublish: row.isPublish,
     stockCount,
     minOrder: commodity.minOrder,
-    // Stock that is unknown or oversold is no limit: no count may follow it to 0 or below.
-    limitCount: Math.min(...limits.map(Number).filter(limit => limit > 0)),
+    // Stock that is unknown or oversold is no limit: no count may follow it below 0.
+    limitCount: stockCount === 0 ? 0 : Math.min(...limits.map(Number).filter(limit => limit > 0)),
     count,
     unitPrice: unitPrice ?? {},
     ...fnGetPriceAndAction(unitPrice, count),

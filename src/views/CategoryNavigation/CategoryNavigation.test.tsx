@@ -144,25 +144,6 @@ test.each([
   expect(screen.getByText('商品29')).toBeOnTheScreen();
 });
 
-test.each([
-  ['enterprise', {}, ['SearchPage'], ['Classify']],
-  ['self-operated', {property: 3}, ['ShopSearch', {shopId: 31, type: 'own'}], ['CommonClassify', {id: 31}]],
-  ['channel', {shopType: 3}, ['ShopSearch', {shopId: 41, type: 'channel'}], ['CommonClassify', {id: 41}]],
-])('goods, search and categories of an %s mall are its own', async (_kind, mall, search, categories) => {
-  await enter(mall);
-  store.templateStore.selfInfo = {memberId: 31} as never;
-  store.templateStore.channelInfo = {memberId: 41} as never;
-  await open();
-  fireEvent.press(screen.getByText('水壶'));
-  fireEvent.press(screen.getByLabelText('搜索'));
-  fireEvent.press(screen.getByLabelText('分类'));
-  expect(mockNavigation.navigate.mock.calls).toEqual([
-    ['StocksSourcingIndex', {categoryId: 311, categoryName: '水壶'}],
-    search,
-    categories,
-  ]);
-});
-
 test('a lost connection spares the other sections, and what is missing loads on request', async () => {
   const {activityGoodsAdorn} = answers;
   answers.activityGoodsAdorn = undefined;

@@ -38,11 +38,11 @@ const CategoryNavigation = observer(function CategoryNavigation({route}: Props) 
   const {categories, phase, reload} = useCategoryTemplate(id, mall);
   const {active, choose} = useActiveCategory(categories, categoryId);
 
-  const {seller, owner} = mall;
-  const searchOwn =
-    seller && (() => navigation.navigate('ShopSearch', {shopId: owner?.memberId, type: seller}));
-  const openCategories = () =>
-    seller ? navigation.navigate('CommonClassify', {id: owner?.memberId}) : navigation.navigate('Classify');
+  const searchOwn = () =>
+    navigation.navigate('ShopSearch', {
+      shopId: mall.kind === 'self' ? mall.owner?.memberId : undefined,
+      type: 'own',
+    });
 
   return (
     <View style={styles.page}>
@@ -52,7 +52,7 @@ const CategoryNavigation = observer(function CategoryNavigation({route}: Props) 
           templateId={Number(id)}
           isShowCategory={false}
           shouldRegetLocation={false}
-          onSearch={searchOwn}
+          onSearch={mall.kind === 'self' ? searchOwn : undefined}
         />
       </View>
       <View style={styles.tabs}>
@@ -70,7 +70,7 @@ const CategoryNavigation = observer(function CategoryNavigation({route}: Props) 
         <Tappable
           accessibilityLabel={formatMessage({id: 'router.fenlei'})}
           hitSlop={8}
-          onPress={openCategories}
+          onPress={() => navigation.navigate('Classify')}
           style={styles.menu}
           fade={0.6}
         >

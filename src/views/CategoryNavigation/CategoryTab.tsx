@@ -38,9 +38,6 @@ type Props = {
 
 const NO_BLOCKS: CategoryBlocks = {};
 
-/** The category or the brand whose goods the buyer wants to see. */
-type Choice = {categoryId?: number; categoryName?: string; brandId?: number; brandName?: string};
-
 /** What a category has to offer. */
 export const CategoryTab = observer(function CategoryTab({category, isActive}: Props) {
   const styles = useStyles(createStyles);
@@ -52,7 +49,6 @@ export const CategoryTab = observer(function CategoryTab({category, isActive}: P
   const {waiting, look} = useNearScreen();
   const pull = usePull(() => Promise.all([load(), suggested.reload()]), SETTLING);
 
-  const openList = (wanted: Choice) => navigation.navigate('StocksSourcingIndex', wanted);
   const openGoods = ({id}: Tile) => navigation.navigate('StocksSourcingDetail', {commodityId: id});
   const sections: Record<SectionName, () => ReactNode> = {
     secondary: () => (
@@ -61,7 +57,9 @@ export const CategoryTab = observer(function CategoryTab({category, isActive}: P
           dataSource={blocks.secondary?.children?.map(entry => ({...entry, picture: entry.icon}))}
           columns={5}
           picture={ICON}
-          onClick={({id: categoryId, name: categoryName}) => openList({categoryId, categoryName})}
+          onClick={({id: categoryId, name: categoryName}) =>
+            navigation.navigate('StocksSourcingIndex', {categoryId, categoryName})
+          }
         />
       </Section>
     ),
@@ -81,7 +79,9 @@ export const CategoryTab = observer(function CategoryTab({category, isActive}: P
           dataSource={rows.brand?.map(entry => ({...entry, picture: entry.logoUrl}))}
           columns={4}
           picture={LOGO}
-          onClick={({id: brandId, name: brandName}) => openList({brandId, brandName})}
+          onClick={({id: brandId, name: brandName}) =>
+            navigation.navigate('StocksSourcingIndex', {brandId, brandName})
+          }
         />
       </Section>
     ),

@@ -1,6 +1,5 @@
 import {useStores} from '@/stores';
 import {
-  channelLayout,
   isWithinChannel,
   SHOP_PROPERTY_BUSINESS_SELF_SUPPORT,
   SHOP_PROPERTY_CUSTOMER_SELF_SUPPORT,
@@ -16,14 +15,12 @@ export function useCategoryMall() {
   const {provinceCode, cityCode} = locationStore.currentCity ?? {};
   const place = {shopId, city: {provinceCode, cityCode}};
   if (isWithinChannel(shopType)) {
-    const seller = channelLayout(shopType);
-    return {...place, kind: 'channel', seller, owner: templateStore.channelInfo} as const;
+    return {...place, kind: 'channel', owner: templateStore.channelInfo} as const;
   }
   if (shopType === SHOP_TYPE_ENTERPRISE && SELF_OPERATED.includes(property)) {
-    const owner = templateStore.selfInfo;
-    return {...place, kind: 'self', seller: 'own', owner, recordId: id ?? shopId} as const;
+    return {...place, kind: 'self', owner: templateStore.selfInfo, recordId: id ?? shopId} as const;
   }
-  return {...place, kind: 'enterprise', seller: undefined, owner: undefined} as const;
+  return {...place, kind: 'enterprise'} as const;
 }
 
 export type CategoryMall = ReturnType<typeof useCategoryMall>;

@@ -6,17 +6,9 @@ import {writeMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {CARRIAGE_TYPE_BUYER} from '@/stores/orderConstants';
-import type {SellerLayout} from '@/stores/shopTypes';
-
-type Props = {
-  gap: number;
-  from: number;
-  /** Who has more goods for it. */
-  seller: {shopId: number; type: SellerLayout};
-};
 
 /** How much more a buyer has to spend with a vendor until the delivery is free. */
-export function FreeDelivery({gap, from, seller}: Props) {
+export function FreeDelivery({gap, from, storeId}: {gap: number; from: number; storeId: number}) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const text =
@@ -31,7 +23,13 @@ export function FreeDelivery({gap, from, seller}: Props) {
         <Tappable
           accessibilityRole="link"
           hitSlop={8}
-          onPress={() => navigation.navigate('ShopSearch', {...seller, carriageType: CARRIAGE_TYPE_BUYER})}
+          onPress={() =>
+            navigation.navigate('ShopSearch', {
+              shopId: storeId,
+              type: 'shop',
+              carriageType: CARRIAGE_TYPE_BUYER,
+            })
+          }
           style={styles.link}
         >
           <Text style={styles.linkText}>{formatMessage({id: 'payOrder.together-order'})}</Text>

@@ -41,9 +41,7 @@ export const LineRow = observer(function LineRow({shopKey, id, kind, showsLadder
   if (!shown) return null;
   const {line, isLocked: isOutOfReach} = shown;
   const rules = BLOCK_RULES[kind];
-  const {name, stockCount, isPublish, giveList = [], unitPrice = {}} = line;
-  // A channel knows its goods by ids of its own.
-  const commodityId = line.channelCommodityId || line.commodityId;
+  const {name, commodityId, stockCount, isPublish, giveList = [], unitPrice = {}} = line;
   const isSoldOut = stockCount === 0;
   const isGone = isSoldOut || !isPublish;
 

@@ -10,12 +10,7 @@ import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
 import {freeDeliveryGap} from '@/stores/order/shops';
-import {
-  channelLayout,
-  isChannel,
-  SHOP_PROPERTY_BUSINESS_SELF_SUPPORT,
-  SHOP_PROPERTY_CUSTOMER_SELF_SUPPORT,
-} from '@/stores/shopTypes';
+import {SHOP_PROPERTY_BUSINESS_SELF_SUPPORT, SHOP_PROPERTY_CUSTOMER_SELF_SUPPORT} from '@/stores/shopTypes';
 import {FreeDelivery} from './FreeDelivery';
 import {useList, useWatched} from './ListContext';
 import {isShopTicked} from './PurchaseListModel';
@@ -48,10 +43,6 @@ export const ShopHead = observer(function ShopHead({shopKey, coupons, onShowCoup
 
   const {vendor, isTicked, gap} = shown;
   const {storeId = 0, orderAmount} = vendor;
-  // What a shop sells outside of the channel has no page in it.
-  const seller = isChannel(mall?.shopType)
-    ? {shopId: vendor.memberId, type: channelLayout(mall?.shopType)}
-    : {shopId: storeId, type: 'shop' as const};
   const isOwn = SELF_OPERATED.includes(Number(mall?.property));
   const name = (isOwn ? mall?.shopName : vendor.storeName) || vendor.memberName;
   const visit = () =>
@@ -78,7 +69,7 @@ export const ShopHead = observer(function ShopHead({shopKey, coupons, onShowCoup
           </Tappable>
         )}
       </View>
-      {gap !== null && <FreeDelivery gap={gap} from={orderAmount} seller={seller} />}
+      {gap !== null && <FreeDelivery gap={gap} from={orderAmount} storeId={storeId} />}
     </View>
   );
 });

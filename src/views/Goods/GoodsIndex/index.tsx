@@ -11,24 +11,17 @@ import type {GoodsParams} from '../routes';
 
 type Code = 'StocksSourcingIndex' | 'SoleSourcingIndex';
 
-/**
- * The goods of the whole mall that have a price, or those with a price on request; also as main tabs. In a self-operated
- * mall and in a channel they are those of its owner.
- */
+/** The goods of the whole mall that have a price, or those with a price on request; also as main tabs. */
 export default observer(function GoodsIndex({route}: PageProps<GoodsParams, Code>) {
   const {userStore, templateStore} = useStores();
   const {idInList, ...wanted} = route.params;
   // The tabs go by names of their own.
   const isOnRequest = route.name.startsWith('SoleSourcing');
-  const seller = sellerOf(userStore.shopAndSite);
-  const owner =
-    seller === 'own'
-      ? (templateStore.selfInfo ?? userStore.currentSelfMallInfo)
-      : userStore.currentMemberSuperChannel;
-  const memberId = owner?.memberId;
+  const isSelfOperated = sellerOf(userStore.shopAndSite) === 'own';
+  const {memberId} = templateStore.selfInfo ?? userStore.currentSelfMallInfo ?? {};
   const source = useMemo(
-    () => (seller && seller !== 'shop' ? goodsOf(seller, memberId) : MALL_GOODS),
-    [seller, memberId],
+    () => (isSelfOperated && !isOnRequest ? goodsOf('own', memberId) : MALL_GOODS),
+    [isSelfOperated, isOnRequest, memberId],
   );
   return (
     <GoodsListPage

@@ -11,10 +11,10 @@ import {recommendedGoods} from './recommendedGoods';
 /** What else the mall has. Without an answer the page does without it. */
 export const RecommendedGoods = observer(function RecommendedGoods({isForPoints}: {isForPoints: boolean}) {
   const styles = useStyles(createStyles);
-  const {shopAndSite, currentMemberSuperChannel, currentSelfMallInfo} = useStores().userStore;
+  const {shopAndSite, currentMemberSuperChannel} = useStores().userStore;
   const goods = useLoaded(
-    () => recommendedGoods({shopAndSite, currentMemberSuperChannel, currentSelfMallInfo}, isForPoints),
-    [shopAndSite, currentMemberSuperChannel, currentSelfMallInfo, isForPoints],
+    () => recommendedGoods(shopAndSite, currentMemberSuperChannel, isForPoints),
+    [shopAndSite, currentMemberSuperChannel, isForPoints],
   );
   if (goods.phase === 'failed') return null;
   return (
