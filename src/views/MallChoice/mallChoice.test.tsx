@@ -147,22 +147,6 @@ test('a merchant is chosen: the first, unless the buyer wants another', async ()
   ]);
 });
 
-test('who changes the merchant begins with his present one', async () => {
-  mockApi.getTemplateMobileShopMobileSelfBusinessShopList.mockImplementation(reply(merchants));
-  await store.userStore.updateCurrSelfMallInfo(merchants[1] as SelfMall);
-  const siteInfo = {
-    id: 902,
-    shopId: 9020,
-    shopName: '自营商城',
-    shopType: 1,
-    property: 3,
-    self: 1,
-    siteId: 1,
-  };
-  await draw(<ShopAndSiteList route={{key: '1', name: 'ShopAndSiteList', params: {siteInfo}}} />);
-  expect(screen.getByRole('radio', {name: '素织家居'})).toBeChecked();
-});
-
 test('orders from the next merchant do not bear the name of the last one’s mall', async () => {
   const next = {...merchants[1], name: '素织家居自营店'};
   mockApi.getTemplateMobileShopMobileSelfBusinessShopList.mockImplementation(reply([merchants[0], next]));

@@ -28,7 +28,7 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
     [siteInfo.id],
   );
   const {currentSelfMallInfo: current} = userStore;
-  const chosen = choice ?? list.rows.find(({memberId}) => memberId === current?.memberId) ?? list.rows[0];
+  const chosen = choice ?? list.rows[0];
 
   const [enter, isEntering] = useSubmit(async () => {
     if (!chosen) return;

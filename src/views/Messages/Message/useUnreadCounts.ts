@@ -1,8 +1,7 @@
-import {useCallback} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {PublicApi} from '@/api';
 import type {MessageKind, UnreadCounts} from '@/api/types/message';
-import {useFollowing} from '@/services/useFollowing';
-import {useLoaded} from '@/services/useLoaded';
+import {CODE_SUCCESS} from '@/services/request';
 import {useStores} from '@/stores';
 import {messageKinds} from '../kinds';
 
@@ -10,25 +9,29 @@ type Counts = Partial<UnreadCounts>;
 
 const unread = (counts: Counts, kind: MessageKind) => Math.max(0, Number(counts[`${kind}Unread`]) || 0);
 
-const NONE: Counts = {};
-
-/**
- * The newest message and the number of unread ones of each kind, asked for whenever the page comes into view: others
- * arrive meanwhile. They belong to the member who is logged in; a guest has none.
- */
+/** The newest message and the number of unread ones of each kind. They belong to the member who is logged in. */
 export function useUnreadCounts() {
   const {accountKey} = useStores().userStore;
-  const {data} = useLoaded(
-    () => (accountKey === undefined ? undefined : PublicApi.getSupportMobileMessageUnreadCount()),
-    [accountKey],
-    {refreshOnReturn: true},
-  );
-  const [counts, setCounts] = useFollowing<Counts>(data ?? NONE);
+  const [counts, setCounts] = useState<Counts>({});
+
+  // The main tabs outlive a login: for another member they are asked for anew. A guest has none.
+  useEffect(() => {
+    setCounts({});
+    if (accountKey === undefined) return undefined;
+    let isWanted = true;
+    PublicApi.getSupportMobileMessageUnreadCount().then(
+      ({code, data}) => isWanted && code === CODE_SUCCESS && setCounts(data ?? {}),
+      () => undefined,
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [accountKey]);
 
   const readOne = useCallback(
     (kind: MessageKind) =>
       setCounts(old => ({...old, [`${kind}Unread`]: Math.max(0, unread(old, kind) - 1)})),
-    [setCounts],
+    [],
   );
   const readAll = () =>
     setCounts(old => ({...old, ...Object.fromEntries(messageKinds.map(({word}) => [`${word}Unread`, 0]))}));

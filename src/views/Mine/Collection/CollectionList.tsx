@@ -19,8 +19,7 @@ type Props<Row> = {
 /** What the user has collected of one kind. An entry that is swiped to the left can be removed. */
 export function CollectionList<Row>({ask, idOf, remove, row}: Props<Row>) {
   const styles = useStyles(createStyles);
-  // What an entry opens can take it out of the collection, too.
-  const list = usePagedList(ask, [], {refreshOnReturn: true});
+  const list = usePagedList(ask, []);
   const [removeEntry, isRemoving] = useSave(remove, {
     keyOf: row => idOf(row) ?? '',
     tell: (_, gone) => list.setRows(rows => rows.filter(other => idOf(other) !== idOf(gone))),
