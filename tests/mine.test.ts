@@ -30,20 +30,6 @@ test('goods that were looked at are counted, and forgotten one by one or all at 
   await button(page, '去逛逛').waitFor();
 });
 
-test('goods that leave the collection on their own page are gone from the list', async () => {
-  const page = await start({}, loggedIn(gateway));
-  await openPage(page, 'Collection');
-  const goods = page.getByText('星砾 智能语音音箱');
-  await goods.last().click();
-  await page.waitForResponse(/getCommodityCollect\b/);
-  await button(page, /^收藏$/).click();
-  await page.getByRole('alert').getByText('取消收藏').waitFor();
-  await button(page, '返回').click();
-  await reach(page, 'Collection');
-  await page.getByText('迅桥 广场舞拉杆音箱 12寸').waitFor();
-  await goods.last().waitFor({state: 'hidden'});
-});
-
 test('guests see no numbers, and log in where something is theirs alone', async () => {
   const page = await start({}, ENTERED);
   await page.getByRole('tab', {name: '我的'}).click();

@@ -33,8 +33,6 @@ function useCoupons(status: number, owner: Owner) {
         ...owner,
       }),
     [accountKey, shopAndSite?.shopId, owner?.memberId, owner?.roleId],
-    // From here the buyer goes to use one.
-    {refreshOnReturn: true},
   );
   const isOfShop = owner?.isShop === true;
   const rows = useMemo(
