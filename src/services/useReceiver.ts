@@ -20,7 +20,7 @@ async function takeAddress(order: ConfirmOrderStore, prefersDeliveryTo: boolean)
   );
   if (reply.code === CODE_SUCCESS && order.addressInfo === held) {
     const last = wanted?.type === 'address' && reply.data?.find(({id}) => id === wanted.data.id);
-    order.setAddressInfo(last || (reply.data?.findLast(({isDefault}) => isDefault) ?? null));
+    order.setAddressInfo(last || (reply.data?.findLast(({isDefault}) => Number(isDefault) === 1) ?? null));
   }
   return reply;
 }

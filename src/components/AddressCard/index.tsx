@@ -38,7 +38,7 @@ export function AddressCard({addressInfo, handleSelectAddress = null, hasOtherAd
             <View style={styles.receiver}>
               <Text style={styles.name}>{addressInfo.receiverName}</Text>
               <Text style={styles.phone}>{addressInfo.phone}</Text>
-              {Boolean(addressInfo.isDefault) && (
+              {Number(addressInfo.isDefault) === 1 && (
                 <TagLabel type="success" name={formatMessage({id: 'confirmOrder.default'})} />
               )}
             </View>

@@ -39,7 +39,7 @@ export function usePickupPlace({logistics, vendor, held, receiveId}: Asked) {
     const query = {vendorMemberId, vendorRoleId};
     return PublicApi.getLogisticsMobileShipperAddressStoreList(query).then(reply => ({
       ...reply,
-      data: reply.data?.findLast(({isDefault}) => isDefault) ?? reply.data?.[0] ?? {},
+      data: reply.data?.findLast(({isDefault}) => Number(isDefault) === 1) ?? reply.data?.[0] ?? {},
     }));
   }, [deliveryType, sendAddress, vendorMemberId, vendorRoleId, isHeld]);
 

@@ -6,7 +6,7 @@ export function invoiceEntry(stored: Partial<InvoiceTitle> = {type: 1, kind: 1})
     type: stored.type === 1 ? (1 as const) : (2 as const),
     kind: stored.kind === 1 ? (1 as const) : (2 as const),
     invoiceTitle: stored.invoiceTitle ?? '',
-    isDefault: Boolean(stored.isDefault),
+    isDefault: Number(stored.isDefault) === 1,
     taxNo: stored.taxNo ?? '',
     bankOfDeposit: stored.bankOfDeposit ?? '',
     account: stored.account ?? '',

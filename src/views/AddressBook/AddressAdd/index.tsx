@@ -30,7 +30,7 @@ const entryOf = (stored: Partial<AddressRecord>, kind: AddressKind) => ({
   phone: stored.phone ?? '',
   area: areaLevels(stored) as AreaLevel[],
   address: stored.address ?? '',
-  isDefault: Boolean(stored.isDefault),
+  isDefault: Number(stored.isDefault) === 1,
   postalCode: stored.postalCode ?? '',
   tel: stored.tel ?? '',
 });

@@ -14,7 +14,7 @@ export function AddressTexts({address}: {address: AddressRecord}) {
       <View style={styles.head}>
         {Boolean(name) && <Text style={styles.name}>{name}</Text>}
         <Text style={styles.phone}>{address.phone}</Text>
-        {Boolean(address.isDefault) && (
+        {Number(address.isDefault) === 1 && (
           <TagLabel type="success" name={formatMessage({id: 'formInfo.status.default'})} />
         )}
       </View>

@@ -24,7 +24,7 @@ export function InvoiceTexts({title}: {title: InvoiceTitle}) {
           innerTextColor={isPersonal ? styles.label.color : '#3877FF'}
           name={formatMessage({id: isPersonal ? 'order.bill.Business' : 'order.bill.enterprise'})}
         />
-        {Boolean(title.isDefault) && (
+        {Number(title.isDefault) === 1 && (
           <TagLabel type="success" name={formatMessage({id: 'order.btn.default'})} />
         )}
       </View>

@@ -41,7 +41,7 @@ export function useDraft(kind: AfterSaleKind, orderType: number, basicData: Appl
     const refund = refundOf({...line, payList}, asCount, orderType);
     return {...line, asCount, payList: refund.payList, refundAmount: refund.amount};
   });
-  const usual = shippers.data?.data?.find(({isDefault}) => isDefault);
+  const usual = shippers.data?.data?.find(({isDefault}) => Number(isDefault) === 1);
   const goesBack = entries.way && entries.way !== DELIVERY_TYPE_NO_DELIVERY;
   // The usual address stands in until the buyer picks one.
   const shipper = entries.shipper ?? (usual && withPlace(usual));

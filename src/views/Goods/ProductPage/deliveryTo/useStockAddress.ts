@@ -68,7 +68,7 @@ export function useStockAddress(goods: Goods | undefined) {
       const stored = await getStockStorage().catch(() => null);
       const choice = currentChoice(stored, addressList);
       if (choice) return choice;
-      const address = addressList?.find(({isDefault}) => isDefault) ?? addressList?.[0];
+      const address = addressList?.find(({isDefault}) => Number(isDefault) === 1) ?? addressList?.[0];
       if (address) return {type: 'address', data: address} as const;
       const guess = stored?.type === 'areaIndexes' ? stored : undefined;
       if (guess || userInfo || !currentCity) return guess;
