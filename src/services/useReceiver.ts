@@ -2,6 +2,7 @@ import {PublicApi} from '@/api';
 import {useStores} from '@/stores';
 import type {ConfirmOrderStore} from '@/stores/confirmOrderStore';
 import {getStockStorage} from './deliveryTo';
+import {hasDefaultMark} from './hasDefaultMark';
 import {CODE_SUCCESS} from './request';
 import {useLoaded} from './useLoaded';
 
@@ -20,7 +21,7 @@ async function takeAddress(order: ConfirmOrderStore, prefersDeliveryTo: boolean)
   );
   if (reply.code === CODE_SUCCESS && order.addressInfo === held) {
     const last = wanted?.type === 'address' && reply.data?.find(({id}) => id === wanted.data.id);
-    order.setAddressInfo(last || (reply.data?.findLast(({isDefault}) => Number(isDefault) === 1) ?? null));
+    order.setAddressInfo(last || (reply.data?.findLast(hasDefaultMark) ?? null));
   }
   return reply;
 }

@@ -71,11 +71,9 @@ function loadedBlocks({userStore, templateStore}: RootStore): AdornContent | nul
 export function useTemplateTabItems(): TemplateTabItem[] {
   const navigation = usePageNavigation();
   const store = useStores();
-  const {shopAndSite, userInfo, currentMemberSuperChannel, currentSelfMallInfo, navigationUrl} =
-    store.userStore;
+  const {shopAndSite, navigationUrl} = store.userStore;
   // Until the start has ended, the only mall may still be entered by itself.
   const lacksMall = !shopAndSite && navigationUrl !== null;
-  const merchantId = currentSelfMallInfo?.memberId;
   const mallId = shopAndSite?.shopId;
   const [loaded, setLoaded] = useState({mallId, items: NO_ITEMS});
 
@@ -90,7 +88,7 @@ export function useTemplateTabItems(): TemplateTabItem[] {
     return () => {
       isWanted = false;
     };
-  }, [lacksMall, shopAndSite, userInfo, currentMemberSuperChannel, merchantId]);
+  }, [lacksMall, ...situationOf(store)]);
 
   // Within one mall the old tabs stay until the new ones are there: after a login the buyer is still on his.
   if (loaded.mallId !== mallId) return NO_ITEMS;

@@ -5,6 +5,7 @@ import {Icons} from '@/components/kit';
 import {TagLabel} from '@/components/TagLabel';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
+import {hasDefaultMark} from '@/services/hasDefaultMark';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 
@@ -38,7 +39,7 @@ export function AddressCard({addressInfo, handleSelectAddress = null, hasOtherAd
             <View style={styles.receiver}>
               <Text style={styles.name}>{addressInfo.receiverName}</Text>
               <Text style={styles.phone}>{addressInfo.phone}</Text>
-              {Number(addressInfo.isDefault) === 1 && (
+              {hasDefaultMark(addressInfo) && (
                 <TagLabel type="success" name={formatMessage({id: 'confirmOrder.default'})} />
               )}
             </View>

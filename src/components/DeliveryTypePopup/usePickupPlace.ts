@@ -3,6 +3,7 @@ import {PublicApi} from '@/api';
 import type {PickupPoint} from '@/api/types/address';
 import type {Vendor} from '@/api/types/order';
 import {Toast} from '@/components/kit';
+import {hasDefaultMark} from '@/services/hasDefaultMark';
 import {usePageNavigation} from '@/services/navigation';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
@@ -39,7 +40,7 @@ export function usePickupPlace({logistics, vendor, held, receiveId}: Asked) {
     const query = {vendorMemberId, vendorRoleId};
     return PublicApi.getLogisticsMobileShipperAddressStoreList(query).then(reply => ({
       ...reply,
-      data: reply.data?.findLast(({isDefault}) => Number(isDefault) === 1) ?? reply.data?.[0] ?? {},
+      data: reply.data?.findLast(hasDefaultMark) ?? reply.data?.[0] ?? {},
     }));
   }, [deliveryType, sendAddress, vendorMemberId, vendorRoleId, isHeld]);
 

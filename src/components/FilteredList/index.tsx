@@ -42,7 +42,7 @@ type Props<Row> = TabLook<Row> & {
 };
 
 /** `const kept: KeptFilter = {}` beside a page: the member who opens it again finds the list filtered as he left it. */
-export type KeptFilter = {chosen?: Choice; userId?: number};
+export type KeptFilter = {chosen?: Choice; accountKey?: string};
 
 const NOTHING: Choice = {};
 
@@ -75,8 +75,8 @@ export function FilteredList<Row>(props: Props<Row>) {
   } = props;
   const {tab: firstTab, keyword: firstKeyword = '', firstChoice = NOTHING, ...look} = rest;
   const styles = useStyles(createStyles);
-  const userId = useStores().userStore.userInfo?.userId;
-  const [left] = useState(() => (kept?.userId === userId ? kept?.chosen : undefined));
+  const {accountKey} = useStores().userStore;
+  const [left] = useState(() => (kept?.accountKey === accountKey ? kept?.chosen : undefined));
   const [start] = useState<Choice>(() => ({...firstChoice, ...given(left)}));
   const [open, setOpen] = useState(() => firstTab ?? (tabFor(tabs, start) ?? tabs[0]).key);
   const [keyword, setKeyword] = useFollowing(firstKeyword);
@@ -88,8 +88,8 @@ export function FilteredList<Row>(props: Props<Row>) {
     left && !firstTab ? start : {...start, ...tabs.find(({key}) => key === open)?.sets},
   );
   useEffect(() => {
-    if (kept) Object.assign(kept, {chosen, userId});
-  }, [kept, chosen, userId]);
+    if (kept) Object.assign(kept, {chosen, accountKey});
+  }, [kept, chosen, accountKey]);
   const [expiry] = useState(() => new Map<string, () => void>());
   const [followed, setFollowed] = useState(firstTab);
   if (firstTab !== followed) {

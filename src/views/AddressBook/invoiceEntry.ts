@@ -1,4 +1,5 @@
 import type {InvoiceTitle} from '@/api/types/invoice';
+import {hasDefaultMark} from '@/services/hasDefaultMark';
 
 /** An invoice title as its form holds it. */
 export function invoiceEntry(stored: Partial<InvoiceTitle> = {type: 1, kind: 1}) {
@@ -6,7 +7,7 @@ export function invoiceEntry(stored: Partial<InvoiceTitle> = {type: 1, kind: 1})
     type: stored.type === 1 ? (1 as const) : (2 as const),
     kind: stored.kind === 1 ? (1 as const) : (2 as const),
     invoiceTitle: stored.invoiceTitle ?? '',
-    isDefault: Number(stored.isDefault) === 1,
+    isDefault: hasDefaultMark(stored),
     taxNo: stored.taxNo ?? '',
     bankOfDeposit: stored.bankOfDeposit ?? '',
     account: stored.account ?? '',

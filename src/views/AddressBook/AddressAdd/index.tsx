@@ -2,6 +2,7 @@ import {useRoute} from '@react-navigation/native';
 import type {AddressForm as AddressBody, AddressRecord} from '@/api/types/address';
 import {ADDRESS_AREAS} from '@/components/AreaPicker';
 import {type AreaLevel, areaFields, areaLevels} from '@/services/deliveryTo';
+import {hasDefaultMark} from '@/services/hasDefaultMark';
 import {type PageProps, usePageNavigation, useReplacePage} from '@/services/navigation';
 import {PATTERN_MAPS} from '@/services/patterns';
 import {formatMessage} from '@/services/text';
@@ -30,7 +31,7 @@ const entryOf = (stored: Partial<AddressRecord>, kind: AddressKind) => ({
   phone: stored.phone ?? '',
   area: areaLevels(stored) as AreaLevel[],
   address: stored.address ?? '',
-  isDefault: Number(stored.isDefault) === 1,
+  isDefault: hasDefaultMark(stored),
   postalCode: stored.postalCode ?? '',
   tel: stored.tel ?? '',
 });

@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {AddressRecord} from '@/api/types/address';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
+import {hasDefaultMark} from '@/services/hasDefaultMark';
 import {formatMessage} from '@/services/text';
 
 /** Who is reached there, and where. */
@@ -14,7 +15,7 @@ export function AddressTexts({address}: {address: AddressRecord}) {
       <View style={styles.head}>
         {Boolean(name) && <Text style={styles.name}>{name}</Text>}
         <Text style={styles.phone}>{address.phone}</Text>
-        {Number(address.isDefault) === 1 && (
+        {hasDefaultMark(address) && (
           <TagLabel type="success" name={formatMessage({id: 'formInfo.status.default'})} />
         )}
       </View>

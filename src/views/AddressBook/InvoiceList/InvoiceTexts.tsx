@@ -2,6 +2,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {InvoiceTitle} from '@/api/types/invoice';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
+import {hasDefaultMark} from '@/services/hasDefaultMark';
 import {formatMessage, type TextId} from '@/services/text';
 import {INVOICE_KINDS} from '../invoiceKinds';
 
@@ -24,9 +25,7 @@ export function InvoiceTexts({title}: {title: InvoiceTitle}) {
           innerTextColor={isPersonal ? styles.label.color : '#3877FF'}
           name={formatMessage({id: isPersonal ? 'order.bill.Business' : 'order.bill.enterprise'})}
         />
-        {Number(title.isDefault) === 1 && (
-          <TagLabel type="success" name={formatMessage({id: 'order.btn.default'})} />
-        )}
+        {hasDefaultMark(title) && <TagLabel type="success" name={formatMessage({id: 'order.btn.default'})} />}
       </View>
       <Text style={styles.name}>{title.invoiceTitle}</Text>
       {!isPersonal && (

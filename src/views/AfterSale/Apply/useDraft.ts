@@ -1,6 +1,7 @@
 import {PublicApi} from '@/api';
 import type {AddressRecord} from '@/api/types/address';
 import {type AfterSaleKind, refundOf} from '@/services/afterSale';
+import {hasDefaultMark} from '@/services/hasDefaultMark';
 import {addMoney} from '@/services/money';
 import {useLoaded} from '@/services/useLoaded';
 import {useUnsent} from '@/services/useUnsent';
@@ -41,7 +42,7 @@ export function useDraft(kind: AfterSaleKind, orderType: number, basicData: Appl
     const refund = refundOf({...line, payList}, asCount, orderType);
     return {...line, asCount, payList: refund.payList, refundAmount: refund.amount};
   });
-  const usual = shippers.data?.data?.find(({isDefault}) => Number(isDefault) === 1);
+  const usual = shippers.data?.data?.find(hasDefaultMark);
   const goesBack = entries.way && entries.way !== DELIVERY_TYPE_NO_DELIVERY;
   // The usual address stands in until the buyer picks one.
   const shipper = entries.shipper ?? (usual && withPlace(usual));

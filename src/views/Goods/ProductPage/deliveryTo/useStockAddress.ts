@@ -9,6 +9,7 @@ import {
   getStockStorage,
   setStockStorage,
 } from '@/services/deliveryTo';
+import {hasDefaultMark} from '@/services/hasDefaultMark';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 import {isSoldTo} from '@/stores/order/delivery';
@@ -68,7 +69,7 @@ export function useStockAddress(goods: Goods | undefined) {
       const stored = await getStockStorage().catch(() => null);
       const choice = currentChoice(stored, addressList);
       if (choice) return choice;
-      const address = addressList?.find(({isDefault}) => Number(isDefault) === 1) ?? addressList?.[0];
+      const address = addressList?.find(hasDefaultMark) ?? addressList?.[0];
       if (address) return {type: 'address', data: address} as const;
       const guess = stored?.type === 'areaIndexes' ? stored : undefined;
       if (guess || userInfo || !currentCity) return guess;
