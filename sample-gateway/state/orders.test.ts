@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import {encryptedByAES} from '../../src/services/cipher';
-import {amountsOf} from '../../src/stores/order/amounts';
-import {orderBody, type PreparedOrder} from '../../src/stores/order/orderBody';
+import {amountsOf} from '../../src/services/order/amounts';
+import {orderBody, type PreparedOrder} from '../../src/services/order/orderBody';
 import {members} from '../data/members';
 import type {MemberCall} from '../route';
 import {paymentRoutes} from '../routes/payment';

@@ -1,5 +1,5 @@
 import {useCallback} from 'react';
-import {PRICE_TYPE_CONSULTING, PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
+import {PRICE_TYPE_CONSULTING, PRICE_TYPE_INTEGRAL} from '@/services/order/constants';
 import {type AppParams, usePageNavigation} from './navigation';
 
 /** The page that shows goods of a price kind; every unknown kind is shown as spot goods. */

@@ -1,10 +1,6 @@
-import {makeAutoObservable, observableRef, runInAction} from 'mobx';
-import {PublicApi} from '@/api';
+import {makeObservable, observableRef} from 'mobx';
 import type {AddressRecord, PickupPoint} from '@/api/types/address';
 import type {InvoiceTitle} from '@/api/types/invoice';
-import {CODE_SUCCESS} from '@/services/request';
-import {DELIVERY_TYPE_NO_DELIVERY} from './orderConstants';
-import {checkedLines, type PurchaseLine, sumOfLines} from './purchaseList';
 import type {RootStore} from './rootStore';
 
 /** What the payment and result pages read of a created order. */
@@ -35,17 +31,10 @@ export class ConfirmOrderStore {
   ordersMade = 0;
   /** The shop chosen for self pickup. */
   orderstore: Partial<PickupPoint> = {};
-  deliveryType = 0;
-  freightTotal = 0;
-  orderAmount = 0;
-  supplierInfo: {memberId: number; memberRoleId: number} | null = null;
-  /** The lines of the order under "store-" and the store's id. */
-  list: Record<string, PurchaseLine[]> = {};
-  currentOrderCheckedKeys: string[] = [];
-  mobixSelectCoupon: object | null = null;
 
   constructor(readonly rootStore: RootStore) {
-    makeAutoObservable(
+    // `FullConfirmOrderStore` extends this class: then MobX doesn't look for the fields and actions by itself.
+    makeObservable(
       this,
       {
         rootStore: false,
@@ -54,56 +43,20 @@ export class ConfirmOrderStore {
         addressInfo: observableRef,
         invoiceInfo: observableRef,
         orderMessage: observableRef,
+        ordersMade: true,
         orderstore: observableRef,
-        list: observableRef,
-      },
+        setOrderInfo: true,
+        setAddressInfo: true,
+        setInvoiceInfo: true,
+        setPaymentInfo: true,
+        noteOrder: true,
+        setOrderMessage: true,
+        setstoreItem: true,
+        clearOrderInfo: true,
+        clearAll: true,
+      } satisfies Record<keyof ConfirmOrderStore, unknown>,
       {autoBind: true},
     );
-  }
-
-  /**
-   * Prepares an order of the checked lines of the purchase list, those of the first store. The freight and the pickup
-   * addresses follow from the gateway. False: there is nothing to order, or its freight is not known.
-   */
-  async initOrderList(checkedKeys: string[]): Promise<boolean> {
-    const checked = checkedLines(this.rootStore.purchaseOrderStore.purchaseList, checkedKeys);
-    if (!checked.length) return false;
-    const {storeId, memberId, memberRoleId, memberName, logistics} = checked[0].commodityUnitPrice.commodity;
-    const lines = checked.filter(line => line.commodityUnitPrice.commodity.storeId === storeId);
-    const idList = lines.map(({id}) => id);
-    const address = this.addressInfo;
-
-    this.list = {[`store-${storeId}`]: lines};
-    this.currentOrderCheckedKeys = lines.map(({key}) => key);
-    this.orderAmount = sumOfLines(lines);
-    this.supplierInfo = {memberId, memberRoleId};
-    this.deliveryType = logistics?.deliveryType ?? DELIVERY_TYPE_NO_DELIVERY;
-    this.freightTotal = 0;
-    this.paymentInfo = null;
-    this.mobixSelectCoupon = null;
-    this.invoiceInfo = null;
-    this.setOrderInfo({
-      idList,
-      deliveryType: this.deliveryType,
-      supplyMembersId: memberId,
-      supplyMembersRoleId: memberRoleId,
-      supplyMembersName: memberName,
-    });
-
-    // The rules of an order are no matter of the start.
-    const {freightOf, productsOf} = await import('./orderPreparation');
-    const [freight, orderProductRequests] = await Promise.all([
-      freightOf(lines, address),
-      productsOf(lines, this.rootStore.userStore.shopAndSite),
-    ]);
-    // Another order, or none, is in preparation by now.
-    if (this.orderInfo.idList !== idList) return false;
-    this.setOrderInfo({orderProductRequests});
-    if (freight === null || this.addressInfo !== address) return false;
-    runInAction(() => {
-      this.freightTotal = freight;
-    });
-    return true;
   }
 
   setOrderInfo(part: object) {
@@ -117,17 +70,6 @@ export class ConfirmOrderStore {
 
   setInvoiceInfo(invoice: InvoiceTitle | null) {
     this.invoiceInfo = invoice;
-  }
-
-  /** Takes the member's default invoice title into the order. */
-  async getDefaultInvoice(memberId: number | string, roleId: number | string) {
-    const query = {memberId: String(memberId), roleId: String(roleId)};
-    const {code, data} = await PublicApi.getSettleAccountsMobileInvoiceMessageGetDefaultInvoice(query);
-    if (code === CODE_SUCCESS) this.setInvoiceInfo(data);
-  }
-
-  setMobixSelectCoupon(coupon: object | null) {
-    this.mobixSelectCoupon = coupon;
   }
 
   setPaymentInfo(payment: object | null) {
@@ -153,13 +95,8 @@ export class ConfirmOrderStore {
   /** Drops the order; the reply to the last created one stays. */
   clearAll() {
     this.orderInfo = {};
-    this.deliveryType = 0;
     this.addressInfo = null;
     this.invoiceInfo = null;
-    this.supplierInfo = null;
-    this.freightTotal = 0;
-    this.list = {};
     this.paymentInfo = null;
-    this.mobixSelectCoupon = null;
   }
 }

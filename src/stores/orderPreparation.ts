@@ -1,12 +1,14 @@
 import {PublicApi} from '@/api';
 import type {AddressRecord} from '@/api/types/address';
 import type {OrderProduct} from '@/api/types/order';
+import {freightItems} from '@/services/order/amounts';
+import {orderProduct} from '@/services/order/orderBody';
+import {lineOf} from '@/services/order/shops';
 import {CODE_SUCCESS} from '@/services/request';
-import {freightItems} from './order/amounts';
-import {orderProduct} from './order/orderBody';
-import {lineOf} from './order/shops';
 import type {PurchaseLine} from './purchaseList';
 import type {ShopAndSiteRecord} from './shopTypes';
+
+// What `initOrderList` asks the gateway for. No page uses it: see `FullConfirmOrderStore`.
 
 /** A line of the store's purchase list on its way into an order, at the price that the list shows. */
 const orderLineOf = (line: PurchaseLine) => ({...lineOf(line), estimatePrice: line.price});

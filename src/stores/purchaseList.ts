@@ -1,8 +1,10 @@
 import type {CommodityDetail} from '@/api/types/commodity';
 import type {PurchaseRecord} from '@/api/types/purchase';
 import {addMoney, multiplyMoney, writeMoney} from '@/services/money';
-import {fnGetPriceAndAction} from './order/lines';
-import {PRICE_TYPE_CONSULTING, PRICE_TYPE_SPOT} from './orderConstants';
+import {PRICE_TYPE_CONSULTING, PRICE_TYPE_SPOT} from '@/services/order/constants';
+import {fnGetPriceAndAction} from '@/services/order/lines';
+
+// The rules of the purchase-list model, which no page uses: see `FullConfirmOrderStore`.
 
 export type PurchaseLine = PurchaseRecord & {
   /** Store, commodity and price record: "5-9-77". */

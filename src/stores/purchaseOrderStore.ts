@@ -1,6 +1,6 @@
 import {makeAutoObservable, observableRef} from 'mobx';
 import type {PurchaseRecord} from '@/api/types/purchase';
-import type {OrderLine, OrderLinesByShop} from './order/lines';
+import type {OrderLine, OrderLinesByShop} from '@/services/order/lines';
 import {
   checkedKeysOf,
   checkedLines,
@@ -13,7 +13,10 @@ import {
 } from './purchaseList';
 import type {RootStore} from './rootStore';
 
-/** Hands the chosen order lines to checkout, and models the purchase list that the gateway holds. */
+/**
+ * Hands the chosen order lines to checkout. It also models the purchase list that the gateway holds; no page uses the
+ * model, and `FullConfirmOrderStore` tells what pages use instead.
+ */
 export class PurchaseOrderStore {
   /** Not observed: checkout reads it once, when it opens. */
   shopMessageStore: OrderLinesByShop | null = {};

@@ -1,4 +1,4 @@
-import {ConfirmOrderStore} from './confirmOrderStore';
+import {FullConfirmOrderStore} from './fullConfirmOrderStore';
 import {PaymentInfoStore, ProductInfoStore} from './handoverStores';
 import {LocationStore} from './locationStore';
 import {PrivacyStore} from './privacyStore';
@@ -15,7 +15,7 @@ export class RootStore {
   readonly purchaseOrderStore = new PurchaseOrderStore(this);
   readonly paymentInfoStore = new PaymentInfoStore(this);
   readonly productInfoStore = new ProductInfoStore(this);
-  readonly confirmOrderStore = new ConfirmOrderStore(this);
+  readonly confirmOrderStore = new FullConfirmOrderStore(this);
   readonly locationStore = new LocationStore(this);
   readonly privacyStore = new PrivacyStore(this);
 }

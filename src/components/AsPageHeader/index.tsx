@@ -1,8 +1,8 @@
 import {type ReactNode, useRef} from 'react';
 import {Animated, StyleSheet, View} from 'react-native';
 import {FrameText} from '@/components/FrameText';
-import {Header} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {TextOr} from '@/components/TextOr';
 import {FRAME_GROWTH, science, type Theme, useStyles} from '@/components/theme';
 
@@ -25,21 +25,19 @@ export function AsPageHeader({title = '', extra, customRenderTitle, children}: P
   const scrolled = useRef(new Animated.Value(0)).current;
   const opacity = scrolled.interpolate({inputRange: [0, FADE], outputRange: [0, 1], extrapolate: 'clamp'});
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        backgroundColor={science.colors.primary}
-        title={
-          <Animated.Text
-            aria-hidden
-            numberOfLines={1}
-            maxFontSizeMultiplier={FRAME_GROWTH}
-            style={[styles.smallTitle, {opacity}]}
-          >
-            {title}
-          </Animated.Text>
-        }
-      />
+    <Page
+      backgroundColor={science.colors.primary}
+      title={
+        <Animated.Text
+          aria-hidden
+          numberOfLines={1}
+          maxFontSizeMultiplier={FRAME_GROWTH}
+          style={[styles.smallTitle, {opacity}]}
+        >
+          {title}
+        </Animated.Text>
+      }
+    >
       <InputScrollView
         scrollProps={{
           scrollEventThrottle: 16,
@@ -56,13 +54,12 @@ export function AsPageHeader({title = '', extra, customRenderTitle, children}: P
         </View>
         <View style={styles.cards}>{children}</View>
       </InputScrollView>
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     smallTitle: {flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: '#FFFFFF'},
     head: {
       flexDirection: 'row',

@@ -8,8 +8,8 @@ import {OptionChips} from '@/components/OptionChips';
 import {Popup} from '@/components/Popup';
 import {type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
+import type {DeliveryTimeChoice} from '@/services/order/lines';
 import {formatMessage} from '@/services/text';
-import type {DeliveryTimeChoice} from '@/stores/order/lines';
 
 type Rules = Partial<DeliveryDateRules>;
 

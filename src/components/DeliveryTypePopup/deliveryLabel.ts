@@ -1,11 +1,11 @@
-import {formatMessage, type TextId} from '@/services/text';
-import type {DeliveryTypeChoice} from '@/stores/order/delivery';
 import {
   DELIVERY_TYPE_LOGISTICS,
   DELIVERY_TYPE_LOGISTICS_AND_SELF,
   DELIVERY_TYPE_NO_DELIVERY,
   DELIVERY_TYPE_SELF_PICKUP,
-} from '@/stores/orderConstants';
+} from '@/services/order/constants';
+import type {DeliveryTypeChoice} from '@/services/order/delivery';
+import {formatMessage, type TextId} from '@/services/text';
 
 const LABELS: Record<number, TextId | undefined> = {
   [DELIVERY_TYPE_LOGISTICS]: 'confirmOrder.logistics',

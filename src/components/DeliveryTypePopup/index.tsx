@@ -6,16 +6,16 @@ import {BottomBar} from '@/components/BottomBar';
 import {OptionChips} from '@/components/OptionChips';
 import {Popup} from '@/components/Popup';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
-import {useFollowing} from '@/services/useFollowing';
-import {type DeliveryTypeChoice, placeText} from '@/stores/order/delivery';
-import type {OrderLine} from '@/stores/order/lines';
 import {
   DELIVERY_TYPE_LOGISTICS,
   DELIVERY_TYPE_LOGISTICS_AND_SELF,
   DELIVERY_TYPE_NO_DELIVERY,
   DELIVERY_TYPE_SELF_PICKUP,
-} from '@/stores/orderConstants';
+} from '@/services/order/constants';
+import {type DeliveryTypeChoice, placeText} from '@/services/order/delivery';
+import type {OrderLine} from '@/services/order/lines';
+import {formatMessage} from '@/services/text';
+import {useFollowing} from '@/services/useFollowing';
 import {deliveryLabel} from './deliveryLabel';
 import {PlaceCard} from './PlaceCard';
 import {usePickupPlace} from './usePickupPlace';

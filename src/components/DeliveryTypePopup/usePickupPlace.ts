@@ -5,13 +5,13 @@ import type {Vendor} from '@/api/types/order';
 import {Toast} from '@/components/kit';
 import {hasDefaultMark} from '@/services/hasDefaultMark';
 import {usePageNavigation} from '@/services/navigation';
+import {DELIVERY_TYPE_LOGISTICS_AND_SELF, DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
+import type {OrderLine} from '@/services/order/lines';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
-import type {OrderLine} from '@/stores/order/lines';
-import {DELIVERY_TYPE_LOGISTICS_AND_SELF, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 
 type Place = Partial<PickupPoint>;
 type Asked = {

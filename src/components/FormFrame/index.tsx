@@ -1,10 +1,9 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {BusyBox} from '@/components/BusyBox';
-import {Header} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
-import {type Theme, useStyles} from '@/components/theme';
+import {Page} from '@/components/Page';
 import {formatMessage} from '@/services/text';
 
 type Props = {
@@ -20,17 +19,14 @@ type Props = {
 
 /** A page with a form that is submitted at its foot. */
 export function FormFrame({title, headerColor, isBusy, onSubmit, submitText, children}: Props) {
-  const styles = useStyles(createStyles);
   const label = submitText ?? formatMessage({id: 'common.tijiao'});
   return (
-    <View style={styles.page}>
-      <Header statusBar title={title} backgroundColor={headerColor} />
+    <Page title={title} backgroundColor={headerColor}>
       <InputScrollView scrollProps={{contentContainerStyle: styles.form}}>{children}</InputScrollView>
       <BottomBar buttons={[onSubmit && {label, loading: isBusy, onPress: onSubmit}]} />
       <BusyBox visible={isBusy} />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}, form: {flexGrow: 1}});
+const styles = StyleSheet.create({form: {flexGrow: 1}});

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {BusyBox} from '@/components/BusyBox';
-import {Header} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 
 type Props = {
@@ -19,8 +19,7 @@ type Props = {
 export function FormPage({title, steps, hasLeft, isBusy = false, children}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.page}>
-      <Header statusBar hasLeft={hasLeft} title={steps} />
+    <Page isWhite hasLeft={hasLeft} title={steps}>
       <InputScrollView scrollProps={{contentContainerStyle: styles.content}}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}
@@ -28,13 +27,12 @@ export function FormPage({title, steps, hasLeft, isBusy = false, children}: Prop
         {children}
       </InputScrollView>
       <BusyBox visible={isBusy} />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     content: {flexGrow: 1, paddingHorizontal: paddings['padding-l'], paddingBottom: paddings['padding-xl']},
     title: {
       marginTop: margins['margin-m'],

@@ -1,5 +1,5 @@
+import {type Attribute, specOf} from '@/services/order/lines';
 import {formatMessage} from '@/services/text';
-import {type Attribute, specOf} from '@/stores/order/lines';
 
 /** The chosen attributes in one line: "颜色:米白,尺码:M". */
 export function attributesText(attributes: Attribute[] | null | undefined): string {

@@ -5,8 +5,8 @@ import {ChoiceRows} from '@/components/ChoiceSheet';
 import {Nothing} from '@/components/Loaded';
 import {PayWayIcon, type PayWayMark} from '@/components/Payment/PayWayIcon';
 import {Popup} from '@/components/Popup';
+import {initPayType} from '@/services/order/amounts';
 import {formatMessage} from '@/services/text';
-import {initPayType} from '@/stores/order/amounts';
 
 type Props = {
   payTypeList?: PayWay[];

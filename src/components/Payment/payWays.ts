@@ -1,9 +1,9 @@
 import type {Credit} from '@/api/types/account';
 import type {SupplierPayWay} from '@/api/types/workbench';
 import {priceFormat} from '@/services/money';
+import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import {formatMessage, joinTexts, type TextId} from '@/services/text';
-import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 import type {PayWayMark} from './PayWayIcon';
 
 /** Ids of the ways that a vendor accepts. They differ from the channels of an order. */

@@ -7,7 +7,7 @@ import {Root} from '@/components/OverlayHost';
 import {AppMissing} from '@/platform/AppMissing';
 import {alipay} from '@/platform/alipay';
 import {wechat} from '@/platform/wechat';
-import type {PreparedOrder} from '@/stores/order/orderBody';
+import type {PreparedOrder} from '@/services/order/orderBody';
 import {useSubmitOrder} from './useSubmitOrder';
 
 const reply = (data: unknown, code = 1000, message = '') => ({code, message, data}) as never;

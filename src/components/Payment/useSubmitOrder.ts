@@ -1,10 +1,10 @@
 import {PublicApi} from '@/api';
 import type {OrderCreateResult} from '@/api/types/order';
+import {orderBody, orderRoadOf, orderVendorOf, type PreparedOrder} from '@/services/order/orderBody';
 import {useResetRoute} from '@/services/useResetRoute';
 import type {StackEntry} from '@/services/useStackReset';
 import {useSettle} from '@/services/useUnsent';
 import {useStores} from '@/stores';
-import {orderBody, orderRoadOf, orderVendorOf, type PreparedOrder} from '@/stores/order/orderBody';
 import {orderPage, useCreateOnce} from './useCreateOnce';
 import {usePayment} from './usePayment';
 

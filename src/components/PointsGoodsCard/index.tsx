@@ -5,9 +5,9 @@ import {PictureCard} from '@/components/PictureCard';
 import {Progress} from '@/components/Progress';
 import {type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
+import {PRICE_TYPE_INTEGRAL} from '@/services/order/constants';
 import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage, joinTexts} from '@/services/text';
-import {PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
 
 export const POINTS_COLOR = '#FA8C16';
 

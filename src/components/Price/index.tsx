@@ -1,7 +1,7 @@
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {FRAME_GROWTH, type Theme, useStyles} from '@/components/theme';
+import {PRICE_TYPE_CONSULTING} from '@/services/order/constants';
 import {formatMessage} from '@/services/text';
-import {PRICE_TYPE_CONSULTING} from '@/stores/orderConstants';
 import {type Amount, type DecimalRule, isAmount, isFormer, priceParts} from './parts';
 
 export type {Amount, DecimalRule};

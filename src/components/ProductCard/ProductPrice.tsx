@@ -2,8 +2,8 @@ import {Text, View} from 'react-native';
 import {PriceInPoints, PriceOnRequest, PriceText} from '@/components/Price';
 import {useStyles} from '@/components/theme';
 import {priceFormat} from '@/services/money';
+import {PRICE_TYPE_CONSULTING, PRICE_TYPE_INTEGRAL, PRICE_TYPE_SPOT} from '@/services/order/constants';
 import {formatMessage} from '@/services/text';
-import {PRICE_TYPE_CONSULTING, PRICE_TYPE_INTEGRAL, PRICE_TYPE_SPOT} from '@/stores/orderConstants';
 import type {ProductCardRecord} from './record';
 import createStyles from './styles';
 

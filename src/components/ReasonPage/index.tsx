@@ -1,7 +1,7 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
-import {Header} from '@/components/Header';
 import {InputScrollView, Toast} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {TextArea} from '@/components/TextArea';
 import {type Theme, useStyles} from '@/components/theme';
 import type {ApiReply} from '@/services/request';
@@ -33,8 +33,7 @@ export function ReasonPage({title, placeholder, missing, maxLength, confirmText,
     Toast.show(missing);
   }, after);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={title} />
+    <Page title={title}>
       <InputScrollView>
         <TextArea
           autoFocus
@@ -54,12 +53,11 @@ export function ReasonPage({title, placeholder, missing, maxLength, confirmText,
           },
         ]}
       />
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, margins}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     field: {margin: margins['margin-xs'], backgroundColor: colors.card},
   });

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 
@@ -25,8 +25,7 @@ export function ResultPage({title, hasLeft, outcome, hasFailed = false, notes = 
   const styles = useStyles(createStyles);
   const {button, isMainButton = false, children} = rest;
   return (
-    <View style={styles.page}>
-      <Header statusBar hasLeft={hasLeft} title={title} />
+    <Page isWhite hasLeft={hasLeft} title={title}>
       <ScrollView style={children ? styles.ground : undefined}>
         <View style={styles.head}>
           <View style={[styles.mark, hasFailed && styles.failed]}>
@@ -55,13 +54,12 @@ export function ResultPage({title, hasLeft, outcome, hasFailed = false, notes = 
         {children}
       </ScrollView>
       {isMainButton && <BottomBar buttons={[button]} />}
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     ground: {backgroundColor: colors.border},
     head: {
       alignItems: 'center',

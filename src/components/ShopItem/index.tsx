@@ -8,9 +8,9 @@ import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {priceFormat} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
+import {PRICE_TYPE_CONSULTING, PRICE_TYPE_INTEGRAL} from '@/services/order/constants';
 import {productPageOf} from '@/services/productPage';
 import {formatMessage} from '@/services/text';
-import {PRICE_TYPE_CONSULTING, PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
 import {ShopCreditInfo} from './ShopCreditInfo';
 
 export {ShopStars} from './ShopStars';

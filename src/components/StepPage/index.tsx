@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BusyBox} from '@/components/BusyBox';
-import {Header} from '@/components/Header';
 import {designColors, InputScrollView, Steps} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 
 type Props = {
@@ -41,8 +41,7 @@ const STEP_LOOK = {
 export function StepPage({title, steps, current, footer, isBusy = false, children}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.page}>
-      <Header statusBar backgroundColor={BLUE} title={title} />
+    <Page backgroundColor={BLUE} title={title}>
       <InputScrollView>
         <View style={styles.band}>
           <Steps.StepCircle
@@ -57,13 +56,12 @@ export function StepPage({title, steps, current, footer, isBusy = false, childre
       </InputScrollView>
       {footer}
       <BusyBox visible={isBusy} />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     band: {
       // Leaves no line of the page's ground below the header.
       marginTop: -1,

@@ -31,6 +31,7 @@ export type AccountParams = {
   LogOffFail: {conditions: {title: string; text: string}[]};
 };
 
+/** No page of the app opens `Help` or `Network`. */
 export const accountRoutes: RouteEntry<AccountParams>[] = [
   {code: 'Help', component: page(() => import('./Help'))},
   {code: 'Userinfo', component: page(() => import('./Userinfo'))},

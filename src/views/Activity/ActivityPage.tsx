@@ -1,13 +1,11 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect, useRef} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {Empty} from '@/components/Empty';
-import {Header} from '@/components/Header';
 import {useGoBack} from '@/components/Header/useGoBack';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {NetworkRetry} from '@/components/NetworkRetry';
+import {Page} from '@/components/Page';
 import {ShareButton, type ShareChannel} from '@/components/ShareButton';
-import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {ActivitySections} from './ActivitySections';
 import {ActivitySkeleton} from './ActivitySkeleton';
@@ -26,32 +24,30 @@ export default function ActivityPage({route}: PageProps<ActivityParams, 'Activit
 }
 
 const Sale = observer(function Sale({id}: ActivityParams['Activity']) {
-  const styles = useStyles(createStyles);
   const {state, reload} = useActivityPage(id);
   useReturn(state.kind === 'refused');
 
   const page = 'page' in state ? state.page : undefined;
   const imageUrl = page?.adornContent?.top?.props?.imageUrl;
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={page?.name}
-        extraText={
-          page && (
-            <ShareButton
-              shareChannelList={SHARE_CHANNELS}
-              commodityInfo={{name: page.name, imgList: imageUrl ? [imageUrl] : [], id, to: 'Activity'}}
-            />
-          )
-        }
-      />
+    <Page
+      isWhite
+      title={page?.name}
+      extraText={
+        page && (
+          <ShareButton
+            shareChannelList={SHARE_CHANNELS}
+            commodityInfo={{name: page.name, imgList: imageUrl ? [imageUrl] : [], id, to: 'Activity'}}
+          />
+        )
+      }
+    >
       {state.kind === 'loading' && <ActivitySkeleton page={page} />}
       {state.kind === 'failed' && <NetworkRetry isTimeout onRetry={reload} />}
       {state.kind === 'refused' && <Empty />}
       {state.kind === 'ready' && <ActivitySections {...state} activityId={Number(id)} onRetry={reload} />}
       <LoadingOverlay />
-    </View>
+    </Page>
   );
 });
 
@@ -64,6 +60,3 @@ function useReturn(isRefused: boolean) {
     return () => clearTimeout(timer);
   }, [isRefused]);
 }
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.background}});

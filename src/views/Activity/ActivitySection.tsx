@@ -1,8 +1,8 @@
 import {memo, useCallback, useMemo} from 'react';
 import {CommodityList} from '@/components/Commodity';
 import {usePageNavigation} from '@/services/navigation';
+import {ACTIVITY_NAME_TO_NUMBER} from '@/services/order/activityKinds';
 import {formatMessage} from '@/services/text';
-import {ACTIVITY_NAME_TO_NUMBER} from '@/stores/activityKinds';
 import {SeckillBlock} from './flashSale/SeckillBlock';
 import {promotionGoods} from './kinds';
 import {activityOf, type PromotionGoods} from './promotionGoods';

@@ -1,7 +1,7 @@
 import type {PlainRecord} from '@/api/endpoint';
 import type {ActivityPage} from '@/api/types/mall';
 import type {ActivityPageCoupon, ActivityPageGoods, ActivityPageRows} from '@/api/types/marketing';
-import {ACTIVITY_LIST, type ActivityName} from '@/stores/activityKinds';
+import {ACTIVITY_LIST, type ActivityName} from '@/services/order/activityKinds';
 import type {CityRecord} from '@/stores/locationStore';
 
 /** A page with this `type` is the platform's own, any other a merchant's. */

@@ -1,14 +1,12 @@
 import type {ReactNode} from 'react';
 import type {FieldValues, UseFormReturn} from 'react-hook-form';
-import {StyleSheet, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import {BottomBar} from '@/components/BottomBar';
-import {Header} from '@/components/Header';
 import {InputScrollView, whenValid} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {Page} from '@/components/Page';
 import {type FormCard, RowForm} from '@/components/RowForm';
-import {type Theme, useStyles} from '@/components/theme';
 import type {ApiReply} from '@/services/request';
 import {actionOn, formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -25,15 +23,13 @@ type PageProps<Entry> = {
 
 /** Adds an entry to a list that the member keeps, or edits one. */
 export function EntryFormPage<Entry>({noun, id, get, children}: PageProps<Entry>) {
-  const styles = useStyles(createStyles);
   const stored = useLoaded(() => (id ? get({id}) : undefined), [id, get]);
   const action = id ? 'formInfo.btn.edit' : 'formInfo.btn.add';
   return (
-    <View style={styles.page}>
-      <Header statusBar title={actionOn(action, formatMessage({id: noun}))} />
+    <Page title={actionOn(action, formatMessage({id: noun}))}>
       {/* A form that has not got its entry would overwrite it with nothing. */}
       {id ? <Loaded of={stored}>{children}</Loaded> : children(undefined)}
-    </View>
+    </Page>
   );
 }
 
@@ -57,6 +53,3 @@ export function EntryForm<Values extends FieldValues>({form, cards, save}: FormP
     </>
   );
 }
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

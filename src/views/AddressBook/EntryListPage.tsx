@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {SwipeToDelete} from '@/components/SwipeToDelete';
 import {Tappable} from '@/components/Tappable';
@@ -32,8 +32,7 @@ export function EntryListPage<Entry>(props: Props<Entry>) {
   const {title, headerLink, tabs, list, entry, onChoose, onEdit, onDelete, addText, onAdd, none} = props;
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={title} extraText={headerLink} />
+    <Page title={title} extraText={headerLink}>
       {tabs}
       <PagedList
         list={list}
@@ -62,13 +61,12 @@ export function EntryListPage<Entry>(props: Props<Entry>) {
         )}
       />
       <BottomBar buttons={[{label: `+ ${addText}`, onPress: onAdd}]} />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs']},
     entry: {flexDirection: 'row', alignItems: 'stretch'},
     texts: {flex: 1, gap: margins['margin-xxs'], padding: paddings['padding-s'], paddingRight: 0},

@@ -1,8 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {AppState, StyleSheet, Text, View} from 'react-native';
-import {Header} from '@/components/Header';
 import {Icons, Toast} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 import {outside} from '@/platform/outside';
 import {pictures} from '@/platform/pictures';
@@ -55,19 +55,18 @@ export default function Camera() {
   });
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'camera.btn.code'})}
-        extraText={
-          <Icons
-            name="picture"
-            size={22}
-            accessibilityLabel={formatMessage({id: 'components.upload.congshoujixiangce'})}
-            onPress={scanPicture}
-          />
-        }
-      />
+    <Page
+      isWhite
+      title={formatMessage({id: 'camera.btn.code'})}
+      extraText={
+        <Icons
+          name="picture"
+          size={22}
+          accessibilityLabel={formatMessage({id: 'components.upload.congshoujixiangce'})}
+          onPress={scanPicture}
+        />
+      }
+    >
       {isGranted ? (
         <View style={styles.view}>
           {isFocused && <QrCamera torch={torch} onCode={open} />}
@@ -78,13 +77,12 @@ export default function Camera() {
           {formatMessage({id: 'camera.ple.camera'})}
         </Text>
       )}
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, fonts}: Theme) =>
+const createStyles = ({fonts}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     view: {flex: 1, overflow: 'hidden', backgroundColor: '#000000'},
     refused: {marginTop: 20, fontSize: 14, textAlign: 'center', color: fonts.black1},
   });

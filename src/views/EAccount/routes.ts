@@ -16,6 +16,7 @@ export type EAccountParams = {
   Unbound: {type: 'phone' | 'bankCard'; phone?: string; bankNo?: string};
 };
 
+/** No page of the app opens `MaterIal`. */
 export const eAccountRoutes: RouteEntry<EAccountParams>[] = [
   {code: 'EnterpriseAuth', component: page(() => import('./EnterpriseAuth'))},
   {code: 'ImageAcquisition', component: page(() => import('./ImageAcquisition'))},

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {HEADLINE_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 
@@ -19,8 +19,7 @@ type Props = {
 export function RecordPage({title, mark, name, amount, status, rows}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={title} />
+    <Page title={title}>
       <ScrollView contentContainerStyle={styles.cards}>
         <View style={styles.summary}>
           <View style={styles.operation}>
@@ -38,13 +37,12 @@ export function RecordPage({title, mark, name, amount, status, rows}: Props) {
           ))}
         </Cell>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     summary: {...card, alignItems: 'center', gap: margins['margin-xs'], padding: paddings['padding-l']},
     operation: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},

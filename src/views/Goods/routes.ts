@@ -21,7 +21,7 @@ type ProductParams = {
   skuId?: Digits;
   /** The channel that offers the goods. */
   channelMemberId?: Digits;
-  /** The activity that the goods were found under; its type is a number of `stores/activityKinds`. */
+  /** The activity that the goods were found under; its type is a number of `services/order/activityKinds`. */
   activityType?: Digits;
   activityId?: Digits;
   /** 1 platform, 2 merchant. */
@@ -61,6 +61,7 @@ export type GoodsParams = {
   ChangeProduct: ActivityOfSku & {skuIds?: string};
 };
 
+/** No page of the app opens `ShopStocksSourcingDetail`, `ShopSoleSourcingDetail` or `ShopPointsSourcingDetail`. */
 export const goodsRoutes: RouteEntry<GoodsParams>[] = [
   {code: 'StocksSourcingIndex', component: page(() => import('./GoodsIndex'))},
   {code: 'SoleSourcingIndex', component: page(() => import('./GoodsIndex'))},

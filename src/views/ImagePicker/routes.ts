@@ -13,6 +13,7 @@ export type ImagePickerParams = {
     | undefined;
 };
 
+/** No page of the app opens `ImagePicker`. */
 export const imagePickerRoutes: RouteEntry<ImagePickerParams>[] = [
   {code: 'ImagePicker', component: page(() => import('.'))},
 ];

@@ -16,6 +16,7 @@ export type LoginParams = {
   InvitationCode: undefined;
 };
 
+/** No page of the app opens `InvitationCode`. */
 export const loginRoutes: RouteEntry<LoginParams>[] = [
   {code: 'Login', component: page(() => import('./Login'))},
   {code: 'CountryCode', component: page(() => import('./Recovery/CountryCode')), needs: ['type']},

@@ -13,6 +13,7 @@ export type MallChoiceParams = {
   JoinCode: ChannelMall | undefined;
 };
 
+/** No page of the app opens `SearchChannelMall`. */
 export const mallChoiceRoutes: RouteEntry<MallChoiceParams>[] = [
   {code: 'ShopAndSite', component: page(() => import('./ShopAndSite'))},
   {code: 'ShopAndSiteList', component: page(() => import('./ShopAndSiteList')), needs: ['siteInfo']},

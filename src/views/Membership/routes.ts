@@ -25,6 +25,10 @@ export type MembershipParams = {
   NewMemberInfoEditShop: {upperMemberId: number; upperRoleId: number; status: number};
 };
 
+/**
+ * No page of the app opens `MemberQueryList`, `BusinessEvaluationRecord`, `AfterEvaluationRecord` or
+ * `ComplaintEvaluationRecord`.
+ */
 export const membershipRoutes: RouteEntry<MembershipParams>[] = [
   {code: 'MemberQueryList', component: page(() => import('./MemberQueryList'))},
   {code: 'MemberInfoDetail', component: page(() => import('./MemberInfoDetail'))},

@@ -1,5 +1,5 @@
 import type {BuyerOrder, BuyerOrderPayment, BuyerOrderProduct} from '@/api/types/order';
-import {DELIVERY_TYPE_LOGISTICS_AND_SELF, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
+import {DELIVERY_TYPE_LOGISTICS_AND_SELF, DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
 
 const POINTS_MODES = [10, 11];
 

@@ -28,6 +28,7 @@ export type OrdersParams = {
   AddOrder: undefined;
 };
 
+/** No page of the app opens `AddOrder`. */
 export const ordersRoutes: RouteEntry<OrdersParams>[] = [
   {code: 'PayList', component: page(() => import('./PayList')), needs: ['orderId']},
   {code: 'MycommodityList', component: page(() => import('./MycommodityList'))},

@@ -58,6 +58,7 @@ export type PaymentParams = {
   SubmitSuccess: PaymentResult | undefined;
 };
 
+/** No page of the app opens `FillPayInfo` or `WorkbenchFillPayInfo`. */
 export const paymentRoutes: RouteEntry<PaymentParams>[] = [
   {code: 'PayOrder', component: page(() => import('./PayOrder'))},
   {code: 'OfflineTransfer', component: page(() => import('./OfflineTransfer'))},

@@ -1,9 +1,9 @@
 import {useMemo} from 'react';
 import {PublicApi} from '@/api';
 import type {CommoditySearch} from '@/api/types/commodity';
+import {PRICE_TYPE_INTEGRAL} from '@/services/order/constants';
 import {usePointMallIds} from '@/services/usePointMallIds';
 import {useStores} from '@/stores';
-import {PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
 import {isWithinChannel, SHOP_TYPE_CHANNEL_POINTS, SHOP_TYPE_POINTS} from '@/stores/shopTypes';
 
 /** What is searched for by all lists of points goods goes without saying. */

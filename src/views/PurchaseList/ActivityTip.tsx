@@ -5,9 +5,9 @@ import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {fnGetLimtArr, fnGetSkuId, isLeading, isSecondary, type LeadingActivity} from '@/services/order/lines';
+import type {ListLine} from '@/services/order/shops';
 import {formatMessage, joinTexts} from '@/services/text';
-import {fnGetLimtArr, fnGetSkuId, isLeading, isSecondary, type LeadingActivity} from '@/stores/order/lines';
-import type {ListLine} from '@/stores/order/shops';
 import {tipOf} from './activityTips';
 import {useList} from './ListContext';
 

@@ -4,8 +4,8 @@ import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {writeMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
+import {CARRIAGE_TYPE_BUYER} from '@/services/order/constants';
 import {formatMessage} from '@/services/text';
-import {CARRIAGE_TYPE_BUYER} from '@/stores/orderConstants';
 
 /** How much more a buyer has to spend with a vendor until the delivery is free. */
 export function FreeDelivery({gap, from, storeId}: {gap: number; from: number; storeId: number}) {

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
+import type {ListLine} from '@/services/order/shops';
 import {formatMessage} from '@/services/text';
-import type {ListLine} from '@/stores/order/shops';
 import {ladderSteps} from './ladderSteps';
 
 /** What a line would cost in other quantities; the step that its count reaches stands out. */

@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite';
 import {View} from 'react-native';
+import type {ListLine} from '@/services/order/shops';
 import {useFollowing} from '@/services/useFollowing';
 import {useStores} from '@/stores';
-import type {ListLine} from '@/stores/order/shops';
 import {ActivityTip} from './ActivityTip';
 import {BLOCK_RULES, type Block} from './blocks';
 import {LineRow} from './LineRow';

@@ -1,10 +1,8 @@
 import {compareStructural, computed, makeAutoObservable, observableRef, when} from 'mobx';
 import type {PurchaseRecord} from '@/api/types/purchase';
 import {Toast} from '@/components/kit';
-import {CODE_SUCCESS} from '@/services/request';
-import {formatMessage} from '@/services/text';
-import {fnGetSkuId, fnInitGift, shopKey} from '@/stores/order/lines';
-import {fnChangeCountCom, fnGetEstimate, withCount} from '@/stores/order/prices';
+import {fnGetSkuId, fnInitGift, shopKey} from '@/services/order/lines';
+import {fnChangeCountCom, fnGetEstimate, withCount} from '@/services/order/prices';
 import {
   fnGetAllType,
   fnGetShopMessage,
@@ -12,7 +10,9 @@ import {
   type ShopMessage,
   type ShopMessages,
   selectableIds,
-} from '@/stores/order/shops';
+} from '@/services/order/shops';
+import {CODE_SUCCESS} from '@/services/request';
+import {formatMessage} from '@/services/text';
 import type {UserStore} from '@/stores/userStore';
 import {CountSaver} from './CountSaver';
 import {listCalls} from './listCalls';

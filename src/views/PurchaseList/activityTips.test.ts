@@ -1,4 +1,4 @@
-import type {LeadingActivity} from '@/stores/order/lines';
+import type {LeadingActivity} from '@/services/order/lines';
 import {tipOf} from './activityTips';
 import {ladderSteps} from './ladderSteps';
 

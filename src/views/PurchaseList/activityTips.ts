@@ -1,7 +1,7 @@
 import {subtractMoney} from '@/services/money';
+import {ACTIVITY_NAME_TO_NUMBER as KIND} from '@/services/order/activityKinds';
+import type {LeadingActivity} from '@/services/order/lines';
 import {formatMessage, type TextId} from '@/services/text';
-import {ACTIVITY_NAME_TO_NUMBER as KIND} from '@/stores/activityKinds';
-import type {LeadingActivity} from '@/stores/order/lines';
 
 /** What a line of the purchase list says of an activity that it is sold under. */
 export type Tip = {

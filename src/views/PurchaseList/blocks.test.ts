@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import {ACTIVITY_NAME_TO_NUMBER} from '@/stores/activityKinds';
-import type {ListLine, ShopMessage} from '@/stores/order/shops';
+import {ACTIVITY_NAME_TO_NUMBER} from '@/services/order/activityKinds';
+import type {ListLine, ShopMessage} from '@/services/order/shops';
 import {isLocked} from './blocks';
 
 const EXCHANGE = 4;

@@ -1,6 +1,6 @@
+import {fnGetLimtArr, fnGetSkuId, isExchange, isLedBy, isSecondary} from '@/services/order/lines';
+import {groupsOf, type LineGroup, type ListLine, type ShopMessage} from '@/services/order/shops';
 import type {TextId} from '@/services/text';
-import {fnGetLimtArr, fnGetSkuId, isExchange, isLedBy, isSecondary} from '@/stores/order/lines';
-import {groupsOf, type LineGroup, type ListLine, type ShopMessage} from '@/stores/order/shops';
 
 /** Lines that are drawn together: one by itself, a set meal, or an exchange purchase. */
 export type Block = {key: string; kind: LineGroup['kind']; ids: number[]};

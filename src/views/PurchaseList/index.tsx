@@ -2,9 +2,9 @@ import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {AboveKeyboard} from '@/components/AboveKeyboard';
-import {Header} from '@/components/Header';
 import {HeaderButton} from '@/components/Header/HeaderButton';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
@@ -33,13 +33,11 @@ export default observer(function Purchase({route}: PageProps<PurchaseListParams,
 
   return (
     <ListProvider value={list}>
-      <View style={styles.page}>
-        <Header
-          statusBar
-          hasLeft={route.name === 'Purchase'}
-          title={formatMessage({id: isBusiness ? 'payOrder.title' : 'payOrder.titleTwo'})}
-          extraText={isLoggedIn && <HeaderButtons />}
-        />
+      <Page
+        hasLeft={route.name === 'Purchase'}
+        title={formatMessage({id: isBusiness ? 'payOrder.title' : 'payOrder.titleTwo'})}
+        extraText={isLoggedIn && <HeaderButtons />}
+      >
         <AboveKeyboard style={styles.rows}>
           <ListRows isLoggedIn={isLoggedIn} coupons={coupons} onShowCoupons={showCoupons} />
         </AboveKeyboard>
@@ -51,7 +49,7 @@ export default observer(function Purchase({route}: PageProps<PurchaseListParams,
           onClose={() => setShowsCoupons(false)}
         />
         <LoadingOverlay />
-      </View>
+      </Page>
     </ListProvider>
   );
 });
@@ -78,9 +76,8 @@ const HeaderButtons = observer(function HeaderButtons() {
   );
 });
 
-const createStyles = ({colors, margins}: Theme) =>
+const createStyles = ({margins}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     rows: {flex: 1},
     buttons: {flexDirection: 'row', gap: margins['margin-s']},
   });

@@ -2,10 +2,10 @@ import {PublicApi} from '@/api';
 import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {usePageNavigation} from '@/services/navigation';
+import {fnGetCheckPar, pickOrderLines} from '@/services/order/shops';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
-import {fnGetCheckPar, pickOrderLines} from '@/stores/order/shops';
 import {useList} from './ListContext';
 
 const MOST_LINES = 99;

@@ -3,8 +3,8 @@ import {act, renderHook} from '@testing-library/react-native';
 import type {ReactNode} from 'react';
 import {PublicApi} from '@/api';
 import type {LoginResult} from '@/api/types/member';
+import type {OrderLinesByShop} from '@/services/order/lines';
 import {StoreProvider} from '@/stores';
-import type {OrderLinesByShop} from '@/stores/order/lines';
 import {RootStore} from '@/stores/rootStore';
 import {usePurchaseList} from './usePurchaseList';
 

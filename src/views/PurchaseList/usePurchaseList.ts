@@ -1,9 +1,9 @@
 import {autorun} from 'mobx';
 import {useEffect, useLayoutEffect, useMemo} from 'react';
 import {onEvent} from '@/services/events';
+import {pickOrderLines} from '@/services/order/shops';
 import {useIsOnScreen} from '@/services/useIsOnScreen';
 import {useStores} from '@/stores';
-import {pickOrderLines} from '@/stores/order/shops';
 import {type Preselection, PurchaseListModel} from './PurchaseListModel';
 import type {PurchaseListParams} from './routes';
 import {ShopCoupons} from './ShopCoupons';

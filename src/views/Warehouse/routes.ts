@@ -105,6 +105,7 @@ const noteForm = page(() => import('./NoteForm'));
 const noteDetail = page(() => import('./NoteDetail'));
 const logisticsDetail = page(() => import('./LogisticsDetail'));
 
+/** No page of the app opens `ProductList`, `SelectLogisticsGoods` or `BillDetails`. */
 export const warehouseRoutes: RouteEntry<WarehouseParams>[] = [
   {code: 'AddedPurchaseOrder', component: page(() => import('./AddedPurchaseOrder')), needs: ['id']},
   {

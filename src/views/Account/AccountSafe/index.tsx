@@ -2,9 +2,9 @@ import {observer} from 'mobx-react-lite';
 import {useEffect} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -35,8 +35,7 @@ export default observer(function AccountSafe() {
   useOnReturn(askToLogIn);
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'formInfo.accont.title'})} />
+    <Page title={formatMessage({id: 'formInfo.accont.title'})}>
       <Loaded of={record}>
         {security => (
           <ScrollView contentContainerStyle={styles.content}>
@@ -66,13 +65,12 @@ export default observer(function AccountSafe() {
           </ScrollView>
         )}
       </Loaded>
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     card: {...card, gap: margins['margin-xs'], padding: paddings['padding-s']},
     name: {fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: fonts.black1},

@@ -1,7 +1,7 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import {Cell, CellItem} from '@/components/Cell';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -40,8 +40,7 @@ export default function AccountSettings() {
   );
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'formInfo.accont.set'})} />
+    <Page title={formatMessage({id: 'formInfo.accont.set'})}>
       <ScrollView contentContainerStyle={styles.content}>
         <UserCard />
         <Cell>
@@ -63,13 +62,12 @@ export default function AccountSettings() {
           {formatMessage({id: 'formInfo.code.quit'})}
         </Text>
       </Tappable>
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     logOut: {alignItems: 'center', backgroundColor: colors.card},
     pressed: {opacity: 0.6},

@@ -1,15 +1,13 @@
 import {fetch as fetchNetworkState} from '@react-native-community/netinfo';
 import {StyleSheet, View} from 'react-native';
-import {Header} from '@/components/Header';
 import {Toast} from '@/components/kit';
 import {NetworkRetry} from '@/components/NetworkRetry';
-import {type Theme, useStyles} from '@/components/theme';
+import {Page} from '@/components/Page';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 
 /** Tells that the network is down, and leads back once it is up again. */
 export default function Network() {
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
 
   async function retry() {
@@ -19,14 +17,12 @@ export default function Network() {
   }
 
   return (
-    <View style={styles.page}>
-      <Header statusBar />
+    <Page isWhite>
       <View style={styles.upperPart}>
         <NetworkRetry isTimeout onRetry={retry} />
       </View>
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.background}, upperPart: {height: '60%'}});
+const styles = StyleSheet.create({upperPart: {height: '60%'}});

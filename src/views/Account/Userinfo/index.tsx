@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
@@ -11,13 +11,12 @@ import {LogoCard} from './LogoCard';
 export default function Userinfo() {
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'userinfo.gerenziliao'})} />
+    <Page title={formatMessage({id: 'userinfo.gerenziliao'})}>
       <ScrollView contentContainerStyle={styles.content}>
         <LogoCard />
         <ProfileRows />
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
@@ -36,8 +35,7 @@ const ProfileRows = observer(function ProfileRows() {
   );
 });
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
   });

@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -18,8 +18,7 @@ export default function Verifys({route}: PageProps<AccountParams, 'Verifys'>) {
   const {type} = route.params;
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'formInfo.yzm.identity'})} />
+    <Page isWhite title={formatMessage({id: 'formInfo.yzm.identity'})}>
       <Loaded of={record}>
         {({phone, email}) => {
           const ways = [
@@ -67,13 +66,12 @@ export default function Verifys({route}: PageProps<AccountParams, 'Verifys'>) {
           );
         }}
       </Loaded>
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     content: {padding: paddings['padding-m']},
     reason: {fontSize: 14, lineHeight: 20, color: fonts.black3},
     need: {

@@ -1,4 +1,4 @@
-import {ACTIVITY_COMBINATION_NUMBER} from '@/stores/activityKinds';
+import {ACTIVITY_COMBINATION_NUMBER} from '@/services/order/activityKinds';
 import {activityOf, type PromotionGoods} from '../promotionGoods';
 
 /** So many goods of a combination for one price. */

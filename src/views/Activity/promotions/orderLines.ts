@@ -1,8 +1,8 @@
 import type {SkuRecord} from '@/api/types/commodity';
 import type {CompanionGoods, GoodsActivity} from '@/api/types/marketing';
+import {ACTIVITY_COMBINATION_NUMBER, ACTIVITY_GIVECOUPON_NUMBER} from '@/services/order/activityKinds';
+import type {LeadingActivity, OrderLine} from '@/services/order/lines';
 import {omit} from '@/services/utilities';
-import {ACTIVITY_COMBINATION_NUMBER, ACTIVITY_GIVECOUPON_NUMBER} from '@/stores/activityKinds';
-import type {LeadingActivity, OrderLine} from '@/stores/order/lines';
 import {activityOf, isByAmount, type PromotionGoods} from '../promotionGoods';
 import type {Skus} from './useBuyAtOnce';
 

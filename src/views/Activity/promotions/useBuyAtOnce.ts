@@ -3,11 +3,11 @@ import type {SkuRecord} from '@/api/types/commodity';
 import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {usePageNavigation} from '@/services/navigation';
+import {type OrderLine, type OrderLinesByShop, shopKey} from '@/services/order/lines';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
-import {type OrderLine, type OrderLinesByShop, shopKey} from '@/stores/order/lines';
 
 /** What the gateway knows of the SKUs, by their ids. */
 export type Skus = Map<number, SkuRecord>;

@@ -5,8 +5,8 @@ import {Cell, CellItem} from '@/components/Cell';
 import {ChoiceSheet} from '@/components/ChoiceSheet';
 import {SectionCard} from '@/components/SectionCard';
 import {usePageNavigation} from '@/services/navigation';
+import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_TEXT_2} from '@/services/order/constants';
 import {actionOn, formatMessage, labelOf, type TextId} from '@/services/text';
-import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_TEXT_2} from '@/stores/orderConstants';
 import type {ChosenAddress, Draft} from './applications';
 
 type Way = NonNullable<Draft['way']>;

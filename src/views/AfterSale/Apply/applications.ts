@@ -5,10 +5,10 @@ import type {OrderPayment} from '@/api/types/order';
 import type {UploadItem} from '@/components/Upload';
 import {type AfterSaleKind, attachmentsOf} from '@/services/afterSale';
 import {multiplyMoney, roundMoney} from '@/services/money';
+import {DELIVERY_TYPE_NO_DELIVERY, type DeliveryType} from '@/services/order/constants';
 import type {ApiReply} from '@/services/request';
 import {formatMessage, type TextId} from '@/services/text';
 import {limitByte, omit} from '@/services/utilities';
-import {DELIVERY_TYPE_NO_DELIVERY, type DeliveryType} from '@/stores/orderConstants';
 import {placeText} from '../placeText';
 import type {ApplicableGoods, ApplicationOrder} from '../routes';
 

@@ -3,9 +3,9 @@ import type {AddressRecord} from '@/api/types/address';
 import {type AfterSaleKind, refundOf} from '@/services/afterSale';
 import {hasDefaultMark} from '@/services/hasDefaultMark';
 import {addMoney} from '@/services/money';
+import {DELIVERY_TYPE_NO_DELIVERY} from '@/services/order/constants';
 import {useLoaded} from '@/services/useLoaded';
 import {useUnsent} from '@/services/useUnsent';
-import {DELIVERY_TYPE_NO_DELIVERY} from '@/stores/orderConstants';
 import type {ApplicableGoods} from '../routes';
 import {APPLICATIONS, type ChosenAddress, type Draft, paymentNodes} from './applications';
 

@@ -6,9 +6,9 @@ import {AppButton} from '@/components/AppButton';
 import {AsProductsItem} from '@/components/AsProducts';
 import {BottomBar} from '@/components/BottomBar';
 import {CheckCircle} from '@/components/Choice/CheckCircle';
-import {Header} from '@/components/Header';
 import {Toast} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {SectionCard} from '@/components/SectionCard';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -87,8 +87,7 @@ export default observer(function ApplyAs({route}: PageProps<AfterSaleParams, 'Ap
   }
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'shop.sales.application'})} />
+    <Page title={formatMessage({id: 'shop.sales.application'})}>
       <ScrollView contentContainerStyle={styles.cards}>
         <SectionCard ribbon title={formatMessage({id: 'shop.sales.sel'})}>
           <View accessibilityRole="radiogroup" style={styles.kinds}>
@@ -158,13 +157,12 @@ export default observer(function ApplyAs({route}: PageProps<AfterSaleParams, 'Ap
         </SectionCard>
       </ScrollView>
       <BottomBar buttons={[{label: formatMessage({id: 'shop.btn.next'}), onPress: goOn}]} />
-    </View>
+    </Page>
   );
 });
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     kinds: {gap: margins['margin-xs']},
     kind: {

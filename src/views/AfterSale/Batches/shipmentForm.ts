@@ -1,9 +1,9 @@
 import type {UseFormReturn} from 'react-hook-form';
 import type {FormCard} from '@/components/RowForm';
 import {usePageNavigation} from '@/services/navigation';
+import {DELIVERY_TYPE_LOGISTICS, DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
 import {formatMessage} from '@/services/text';
 import {limitByte} from '@/services/utilities';
-import {DELIVERY_TYPE_LOGISTICS, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 
 export type ShipmentForm = {
   address: string;

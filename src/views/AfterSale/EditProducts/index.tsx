@@ -4,8 +4,9 @@ import {AsProductsItem} from '@/components/AsProducts';
 import {BottomBar} from '@/components/BottomBar';
 import {Cell, CellItem} from '@/components/Cell';
 import {Checkbox} from '@/components/Checkbox';
-import {Header, HeaderButton} from '@/components/Header';
+import {HeaderButton} from '@/components/Header';
 import {InputScrollView, Toast} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {SectionCard} from '@/components/SectionCard';
 import {Stepper} from '@/components/Stepper';
 import {type Theme, useStyles} from '@/components/theme';
@@ -91,25 +92,22 @@ export default function EditProducts({route}: PageProps<AfterSaleParams, Code>) 
   };
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: isAdd ? texts.add : texts.edit})}
-        extraText={isAdd && <HeaderButton label={formatMessage({id: 'shop.btn.sure'})} onPress={confirm} />}
-      />
+    <Page
+      title={formatMessage({id: isAdd ? texts.add : texts.edit})}
+      extraText={isAdd && <HeaderButton label={formatMessage({id: 'shop.btn.sure'})} onPress={confirm} />}
+    >
       <InputScrollView>
         <Checkbox.Group value={chosen} onChange={setChosen}>
           <View style={styles.cards}>{goods.map(row)}</View>
         </Checkbox.Group>
       </InputScrollView>
       {!isAdd && <BottomBar buttons={[{label: formatMessage({id: 'shop.btn.sub'}), onPress: confirm}]} />}
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     card: {gap: margins['margin-xs'], paddingBottom: 0},
     name: {

@@ -53,6 +53,7 @@ const details = page(() => import('./Details'));
 const productDetails = page(() => import('./ProductDetails'));
 const analysis = page(() => import('./Analysis'));
 
+/** No page of the app opens `RepairProductDetails`, `RefundAnalysis`, `ExchangeAnalysis` or `RefundDetailsList`. */
 export const afterSaleRecordsRoutes: RouteEntry<AfterSaleRecordsParams>[] = [
   {code: 'RefundRecords', component: records},
   {code: 'ExchangeRecords', component: records},

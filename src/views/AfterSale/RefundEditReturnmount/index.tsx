@@ -1,8 +1,8 @@
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {AsCard} from '@/components/AsCard';
 import {Descriptions} from '@/components/Descriptions';
-import {Header} from '@/components/Header';
 import {Nothing} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {PAY_WAY} from '@/components/Payment/payWays';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
@@ -17,8 +17,7 @@ export default function RefundEditReturnmount({route}: PageProps<AfterSaleParams
   const {payList = []} = route.params;
   const title = formatMessage({id: 'shop.receipt.refundAmount'});
   return (
-    <View style={styles.page}>
-      <Header statusBar title={title} />
+    <Page title={title}>
       <ScrollView contentContainerStyle={styles.cards}>
         {!payList.length && <Nothing fills />}
         {payList.map(({payId, payNode, payAmount, payRatio, payWay, refundAmount}) => (
@@ -43,13 +42,12 @@ export default function RefundEditReturnmount({route}: PageProps<AfterSaleParams
           </AsCard>
         ))}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     cards: {flexGrow: 1, gap: margins['margin-xs'], padding: paddings['padding-xs']},
     label: {fontSize: 14, color: fonts.black2},
     refund: {fontSize: 16, fontWeight: '600', color: colors.promotion},

@@ -8,8 +8,8 @@ import {ChoiceSheet} from '@/components/ChoiceSheet';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_TEXT, type DeliveryType} from '@/services/order/constants';
 import {formatMessage, type TextId} from '@/services/text';
-import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_TEXT, type DeliveryType} from '@/stores/orderConstants';
 import {placeText} from '../placeText';
 import {senderLabel} from './bills';
 

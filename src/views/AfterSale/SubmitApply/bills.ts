@@ -1,9 +1,9 @@
 import {PublicApi} from '@/api';
 import type {Attachment} from '@/api/types/afterSale';
 import type {AfterSaleKind, Applications} from '@/services/afterSale';
+import {DELIVERY_TYPE_LOGISTICS, DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
 import type {ApiReply} from '@/services/request';
 import {actionOn, formatMessage, labelOf, type TextId} from '@/services/text';
-import {DELIVERY_TYPE_LOGISTICS, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 import type {CountedGoods} from '../routes';
 
 /** A saved application with the buyer's changes in it. */

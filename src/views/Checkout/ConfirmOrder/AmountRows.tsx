@@ -2,8 +2,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {PaymentFindResult} from '@/api/types/order';
 import {type Theme, useStyles} from '@/components/theme';
 import {multiplyMoney} from '@/services/money';
+import type {Amounts} from '@/services/order/amounts';
 import {formatMessage, joinTexts} from '@/services/text';
-import type {Amounts} from '@/stores/order/amounts';
 
 type Props = {amounts: Amounts; isFreightKnown: boolean; payNodes?: PaymentFindResult['payNodes']};
 

@@ -1,8 +1,8 @@
 import {Cell, CellItem} from '@/components/Cell';
 import {usePageNavigation} from '@/services/navigation';
+import type {PreparedOrder} from '@/services/order/orderBody';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
-import type {PreparedOrder} from '@/stores/order/orderBody';
 
 type Panel = 'coupons' | 'points' | 'payWay';
 type Props = {

@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {Popup} from '@/components/Popup';
 import {type Theme, useStyles} from '@/components/theme';
+import type {OrderLine} from '@/services/order/lines';
 import {formatMessage} from '@/services/text';
-import type {OrderLine} from '@/stores/order/lines';
 import {OrderGoods} from './OrderGoods';
 import {piecesText} from './piecesText';
 

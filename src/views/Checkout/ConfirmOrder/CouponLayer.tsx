@@ -5,11 +5,11 @@ import {CouponCard} from '@/components/Coupon';
 import {Toast} from '@/components/kit';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
+import {type ChosenCoupon, couponKey, sortCoupons, toggleCoupon} from '@/services/order/coupons';
+import type {OrderLine} from '@/services/order/lines';
 import {formatMessage} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
 import type {LoadedAnswer} from '@/services/useLoaded';
-import {type ChosenCoupon, couponKey, sortCoupons, toggleCoupon} from '@/stores/order/coupons';
-import type {OrderLine} from '@/stores/order/lines';
 import {OfferPanel} from './OfferPanel';
 
 type Props = {

@@ -4,10 +4,10 @@ import {CheckCircle} from '@/components/Choice/CheckCircle';
 import {Toast} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
+import {isPlatformPoints, togglePoints} from '@/services/order/coupons';
 import {formatMessage, joinTexts} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
 import type {LoadedAnswer} from '@/services/useLoaded';
-import {isPlatformPoints, togglePoints} from '@/stores/order/coupons';
 import {OfferPanel} from './OfferPanel';
 
 type Props = {

@@ -1,7 +1,7 @@
 import {attributesText, GoodsLine} from '@/components/GoodsLine';
+import {fnGetNewEstimatePrice} from '@/services/order/amounts';
+import {isExchange, isSecondary, type OrderLine} from '@/services/order/lines';
 import {formatMessage} from '@/services/text';
-import {fnGetNewEstimatePrice} from '@/stores/order/amounts';
-import {isExchange, isSecondary, type OrderLine} from '@/stores/order/lines';
 
 type Props = {line: OrderLine; pictureSize?: number};
 

@@ -1,8 +1,8 @@
 import {DeliveryTimePopup} from '@/components/DeliveryTimePopup';
 import {DeliveryTypePopup} from '@/components/DeliveryTypePopup';
 import {PayTypePopup} from '@/components/PayTypePopup';
-import {allLines} from '@/stores/order/amounts';
-import type {OrderLine} from '@/stores/order/lines';
+import {allLines} from '@/services/order/amounts';
+import type {OrderLine} from '@/services/order/lines';
 import {CommodityListPopup} from './CommodityListPopup';
 import {CouponLayer} from './CouponLayer';
 import {IntegralLayer} from './IntegralLayer';

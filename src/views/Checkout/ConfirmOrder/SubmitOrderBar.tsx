@@ -4,8 +4,8 @@ import {Toast} from '@/components/kit';
 import {useSubmitOrder} from '@/components/Payment';
 import {PriceText} from '@/components/Price';
 import {type Theme, useStyles} from '@/components/theme';
+import type {PreparedOrder} from '@/services/order/orderBody';
 import {formatMessage} from '@/services/text';
-import type {PreparedOrder} from '@/stores/order/orderBody';
 import type {Obstacle} from './useOrderInPreparation';
 
 type Props = {

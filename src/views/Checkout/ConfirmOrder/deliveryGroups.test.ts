@@ -1,4 +1,4 @@
-import type {OrderLine} from '@/stores/order/lines';
+import type {OrderLine} from '@/services/order/lines';
 import {deliveryGroupsOf} from './deliveryGroups';
 
 const line = (commodityId: number, deliveryType?: number) =>

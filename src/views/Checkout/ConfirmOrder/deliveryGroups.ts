@@ -1,5 +1,5 @@
-import {deliveryKindOf} from '@/stores/order/delivery';
-import type {OrderLine} from '@/stores/order/lines';
+import {deliveryKindOf} from '@/services/order/delivery';
+import type {OrderLine} from '@/services/order/lines';
 
 /** Goods of one vendor that reach the buyer in the same way. */
 export type DeliveryGroup = {kind: number; lines: OrderLine[]; pictures: string[]};

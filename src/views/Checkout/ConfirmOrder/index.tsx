@@ -2,14 +2,14 @@ import {observer} from 'mobx-react-lite';
 import {StyleSheet, View} from 'react-native';
 import {AddressCard} from '@/components/AddressCard';
 import {Empty} from '@/components/Empty';
-import {Header} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {Page} from '@/components/Page';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {type Theme, useStyles} from '@/components/theme';
+import {receiverText} from '@/services/order/delivery';
 import {formatMessage} from '@/services/text';
 import {useOpening} from '@/services/useOpening';
-import {receiverText} from '@/stores/order/delivery';
 import {AmountRows} from './AmountRows';
 import {ChoiceCard} from './ChoiceCard';
 import {OrderPanels} from './OrderPanels';
@@ -80,8 +80,7 @@ const OrderInPreparation = observer(function OrderInPreparation() {
   );
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'confirmOrder.comfirm'})} />
+    <Page title={formatMessage({id: 'confirmOrder.comfirm'})}>
       {!shops.length ? (
         <Empty customStyle={styles.empty} description={formatMessage({id: 'confirmOrder.nothing'})} />
       ) : isOpening ? (
@@ -94,13 +93,12 @@ const OrderInPreparation = observer(function OrderInPreparation() {
         content()
       )}
       <LoadingOverlay />
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     empty: {flexGrow: 1},
   });

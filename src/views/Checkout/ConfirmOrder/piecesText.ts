@@ -1,6 +1,6 @@
 import {addMoney} from '@/services/money';
+import type {OrderLine} from '@/services/order/lines';
 import {formatMessage, joinTexts} from '@/services/text';
-import type {OrderLine} from '@/stores/order/lines';
 
 /** "共5件". */
 export const piecesText = (lines: OrderLine[]) =>

@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import type {AddressRecord, PickupPoint} from '@/api/types/address';
 import {Toast} from '@/components/kit';
+import {allLines} from '@/services/order/amounts';
+import {DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
+import {canReach, type DeliveryTypeChoice, deliveryKindOf, isFetched} from '@/services/order/delivery';
+import {type OrderLine, type OrderLinesByShop, shopKey} from '@/services/order/lines';
 import {formatMessage} from '@/services/text';
-import {allLines} from '@/stores/order/amounts';
-import {canReach, type DeliveryTypeChoice, deliveryKindOf, isFetched} from '@/stores/order/delivery';
-import {type OrderLine, type OrderLinesByShop, shopKey} from '@/stores/order/lines';
-import {DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 import {useVendorFacts} from './useVendorFacts';
 
 /** How the goods of each vendor reach the buyer, and whether they can. `opened`: the lines as they came to checkout. */

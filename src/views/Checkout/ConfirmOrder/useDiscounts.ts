@@ -2,11 +2,11 @@ import {useMemo, useState} from 'react';
 import {PublicApi} from '@/api';
 import type {OrderCoupon} from '@/api/types/marketing';
 import type {PointsDeductionRow} from '@/api/types/order';
+import {allLines, couponQuery, pointsQuery} from '@/services/order/amounts';
+import {type ChosenCoupon, couponKey, preselectedCoupons, renewPoints} from '@/services/order/coupons';
+import type {OrderLinesByShop} from '@/services/order/lines';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
-import {allLines, couponQuery, pointsQuery} from '@/stores/order/amounts';
-import {type ChosenCoupon, couponKey, preselectedCoupons, renewPoints} from '@/stores/order/coupons';
-import type {OrderLinesByShop} from '@/stores/order/lines';
 import {useGatewayQuestion} from './useGatewayQuestion';
 
 const NO_COUPONS: OrderCoupon[] = [];

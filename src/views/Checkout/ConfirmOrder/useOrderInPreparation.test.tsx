@@ -4,9 +4,9 @@ import {observer} from 'mobx-react-lite';
 import {PublicApi} from '@/api';
 import type {AddressRecord} from '@/api/types/address';
 import {Toast} from '@/components/kit';
+import type {OrderLine} from '@/services/order/lines';
 import {forgetEntries} from '@/services/unsent';
 import {StoreProvider} from '@/stores';
-import type {OrderLine} from '@/stores/order/lines';
 import {RootStore} from '@/stores/rootStore';
 import {useOrderInPreparation} from './useOrderInPreparation';
 

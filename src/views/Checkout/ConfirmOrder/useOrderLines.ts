@@ -1,12 +1,12 @@
 import {useEffect, useMemo, useState} from 'react';
 import {PublicApi} from '@/api';
 import {usePageNavigation} from '@/services/navigation';
+import {allLines} from '@/services/order/amounts';
+import type {OrderLine, OrderLinesByShop} from '@/services/order/lines';
+import {fnInitListCalculate, withPrices} from '@/services/order/prices';
 import {useLoaded} from '@/services/useLoaded';
 import {useEntered} from '@/services/useUnsent';
 import {useStores} from '@/stores';
-import {allLines} from '@/stores/order/amounts';
-import type {OrderLine, OrderLinesByShop} from '@/stores/order/lines';
-import {fnInitListCalculate, withPrices} from '@/stores/order/prices';
 import type {ShopAndSiteRecord} from '@/stores/shopTypes';
 
 /** What the buyer asks of a vendor. */

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import type {OrderLine} from '@/stores/order/lines';
+import type {OrderLine} from '@/services/order/lines';
 
 /** What can lie over the order, with what it is about. `shop`: the vendor's key. */
 export type Panel =

@@ -1,12 +1,12 @@
 import {PublicApi} from '@/api';
 import type {PickupPoint} from '@/api/types/address';
 import type {DeliveryDateRules} from '@/api/types/order';
+import {allLines} from '@/services/order/amounts';
+import {DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
+import {deliveryKindOf, placeText} from '@/services/order/delivery';
+import type {OrderLinesByShop} from '@/services/order/lines';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import {useLoaded} from '@/services/useLoaded';
-import {allLines} from '@/stores/order/amounts';
-import {deliveryKindOf, placeText} from '@/stores/order/delivery';
-import type {OrderLinesByShop} from '@/stores/order/lines';
-import {DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 
 /** Asks for several things at once. What the gateway does not tell is missing from the answer. */
 async function askEach<Key extends string | number, Data>(

@@ -1,8 +1,7 @@
-import {StyleSheet, View} from 'react-native';
-import {Header, HeaderButton} from '@/components/Header';
+import {HeaderButton} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {RowForm} from '@/components/RowForm';
-import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSettle} from '@/services/useUnsent';
@@ -12,7 +11,6 @@ import type {CheckoutParams, OtherInfo} from '../routes';
 
 /** When an order is wanted, how it is to be packed, and what else the buyer asks for. Nothing of it has to be told. */
 export default function FillOtherInfo({route}: PageProps<CheckoutParams, 'FillOtherInfo'>) {
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {confirmOrderStore} = useStores();
   const {deliveryTime, pageRequire, restsRequire}: OtherInfo = confirmOrderStore.orderInfo;
@@ -28,12 +26,10 @@ export default function FillOtherInfo({route}: PageProps<CheckoutParams, 'FillOt
   }
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'electronic.other'})}
-        extraText={<HeaderButton label={formatMessage({id: 'electronic.confirm'})} onPress={confirm} />}
-      />
+    <Page
+      title={formatMessage({id: 'electronic.other'})}
+      extraText={<HeaderButton label={formatMessage({id: 'electronic.confirm'})} onPress={confirm} />}
+    >
       <InputScrollView>
         <RowForm
           form={form}
@@ -61,11 +57,6 @@ export default function FillOtherInfo({route}: PageProps<CheckoutParams, 'FillOt
           ]}
         />
       </InputScrollView>
-    </View>
+    </Page>
   );
 }
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
-  });

@@ -4,16 +4,16 @@ import {PublicApi} from '@/api';
 import type {PickupPoint} from '@/api/types/address';
 import {BottomBar} from '@/components/BottomBar';
 import {CheckCircle} from '@/components/Choice/CheckCircle';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {placeText} from '@/services/order/delivery';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
-import {placeText} from '@/stores/order/delivery';
 import type {CheckoutParams} from '../routes';
 
 /** The places where a vendor's goods can be fetched. The chosen one goes to whoever has opened the page. */
@@ -35,8 +35,7 @@ export default function SelfMention({route}: PageProps<CheckoutParams, 'SelfMent
   }
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'confirmOrder.pickup-place'})} />
+    <Page title={formatMessage({id: 'confirmOrder.pickup-place'})}>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.list}>
         <Loaded of={places}>
           {rows =>
@@ -67,13 +66,12 @@ export default function SelfMention({route}: PageProps<CheckoutParams, 'SelfMent
         </Loaded>
       </ScrollView>
       <BottomBar buttons={[{label: formatMessage({id: 'confirmOrder.comfirm-tips'}), onPress: confirm}]} />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     scroll: {flex: 1},
     list: {flexGrow: 1, gap: margins['margin-xs'], padding: paddings['padding-xs']},
     place: {

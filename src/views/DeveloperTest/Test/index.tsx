@@ -1,7 +1,7 @@
 import {QueryClient, QueryClientProvider} from '@tanstack/react-query';
 import {useEffect, useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
-import {Header} from '@/components/Header';
+import {ScrollView, StyleSheet} from 'react-native';
+import {Page} from '@/components/Page';
 import {SkuPopup} from '@/components/SkuPopup';
 import {type Theme, useStyles} from '@/components/theme';
 import {push} from '@/platform/push';
@@ -31,8 +31,7 @@ export default function Test() {
   }, []);
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title="Test" />
+    <Page isWhite title="Test">
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <QueryClientProvider client={cache}>
           <CacheTrial />
@@ -47,12 +46,11 @@ export default function Test() {
         skuList={skuList}
         onConfirm={log('sku:')}
       />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     content: {gap: margins['margin-s'], padding: paddings['padding-m']},
   });

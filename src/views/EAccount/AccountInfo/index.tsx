@@ -1,9 +1,9 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import type {EAccountMemberInfo} from '@/api/types/account';
 import {Cell, CellItem} from '@/components/Cell';
-import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -19,12 +19,11 @@ export default function AccountInfo() {
   const styles = useStyles(createStyles);
   const record = useLoaded(() => PublicApi.postPayAllInPayGetMemberInfo(), [], {refreshOnReturn: true});
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'eAccount.info'})} />
+    <Page title={formatMessage({id: 'eAccount.info'})}>
       <ScrollView contentContainerStyle={styles.groups}>
         <Loaded of={record}>{member => <Groups member={member} />}</Loaded>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
@@ -64,9 +63,8 @@ function Groups({member}: {member: EAccountMemberInfo}) {
   ));
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     groups: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     group: {borderRadius: 8},
     picture: {width: 120, height: 60, borderRadius: 4},

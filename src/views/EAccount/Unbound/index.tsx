@@ -3,7 +3,7 @@ import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {BottomBar} from '@/components/BottomBar';
 import {askAndSend} from '@/components/Dialog/askAndSend';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {PhoneCodeModal} from '@/components/Payment';
 import {HEADLINE_GROWTH, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation, useReplacePage} from '@/services/navigation';
@@ -42,8 +42,7 @@ export default function Unbound({route: {params}}: PageProps<EAccountParams, 'Un
     );
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'eAccount.phone'})} />
+    <Page isWhite title={formatMessage({id: 'eAccount.phone'})}>
       <View style={styles.body}>
         <Text style={styles.caption}>
           {formatMessage({id: isPhone ? 'eAccount.currentPhone' : 'eAccount.currentCard'})}
@@ -68,13 +67,12 @@ export default function Unbound({route: {params}}: PageProps<EAccountParams, 'Un
         handleFinish={unbindPhone}
         fnClosePhoneCode={() => setIsAsking(false)}
       />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     body: {flex: 1, alignItems: 'center', gap: margins['margin-s'], padding: paddings['padding-xl']},
     caption: {marginTop: margins['margin-xl'], fontSize: 14, color: fonts.black3},
     number: {fontSize: 28, lineHeight: 36, fontWeight: 'bold', textAlign: 'center', color: fonts.black1},

@@ -1,10 +1,8 @@
-import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {BottomBar} from '@/components/BottomBar';
-import {Header} from '@/components/Header';
 import {InputScrollView, whenValid} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {RowForm} from '@/components/RowForm';
-import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -16,7 +14,6 @@ type Entry = {name: string; bankAccount: string; bankDeposit: string};
 
 /** The bank account that an asset account's money is withdrawn to. */
 export default function AccountBindBlamk({route: {params}}: PageProps<FundsParams, 'AccountBindBlamk'>) {
-  const styles = useStyles(createStyles);
   const {userStore} = useStores();
   const {_id, _name, _bankAccount, _bankDeposit, refresh} = params;
   const form = useUnsentForm<Entry>({
@@ -32,8 +29,7 @@ export default function AccountBindBlamk({route: {params}}: PageProps<FundsParam
   );
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'pay.account.bindBank'})} />
+    <Page title={formatMessage({id: 'pay.account.bindBank'})}>
       <InputScrollView>
         <RowForm
           form={form}
@@ -72,9 +68,6 @@ export default function AccountBindBlamk({route: {params}}: PageProps<FundsParam
           },
         ]}
       />
-    </View>
+    </Page>
   );
 }
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

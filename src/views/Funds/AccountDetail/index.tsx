@@ -1,9 +1,9 @@
-import {StyleSheet, View} from 'react-native';
-import {Header} from '@/components/Header';
+import {StyleSheet} from 'react-native';
 import {HostPicture} from '@/components/HostPicture';
 import {Icons} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {science} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import type {FundsParams} from '../routes';
@@ -11,7 +11,6 @@ import {AccountComponent} from './AccountComponent';
 
 /** One balance account, or the user's e-account. */
 export default function AccountDetail({route: {params}}: PageProps<FundsParams, 'AccountDetail'>) {
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const title = formatMessage({id: 'pay.account.detail'});
   const holder = params.bizUserId ? (
@@ -26,15 +25,12 @@ export default function AccountDetail({route: {params}}: PageProps<FundsParams, 
     </Tappable>
   ) : undefined;
   return (
-    <View style={styles.page}>
-      <Header statusBar title={title} extraText={holder} />
+    <Page title={title} extraText={holder}>
       <AccountComponent {...params} />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
-    holder: {width: 20, height: 20},
-  });
+const styles = StyleSheet.create({
+  holder: {width: 20, height: 20},
+});

@@ -3,9 +3,9 @@ import {Keyboard, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {BottomBar} from '@/components/BottomBar';
 import {ChoiceRows} from '@/components/ChoiceSheet';
-import {Header} from '@/components/Header';
 import {InputScrollView, Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {Page} from '@/components/Page';
 import {PayWayIcon, PhoneCodeModal} from '@/components/Payment';
 import {PriceText} from '@/components/Price';
 import {type Theme, useStyles} from '@/components/theme';
@@ -62,8 +62,7 @@ export default function AccountRecharge({route}: PageProps<FundsParams, 'Account
   const pay = () => (isEAccount ? eAccount.submit(Number(amount), way) : rechargeAsset(Number(amount)));
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'pay.btn.recharge'})} />
+    <Page title={formatMessage({id: 'pay.btn.recharge'})}>
       <InputScrollView scrollProps={{contentContainerStyle: styles.content}}>
         <AmountField
           caption="pay.balance.recharge"
@@ -106,13 +105,12 @@ export default function AccountRecharge({route}: PageProps<FundsParams, 'Account
         fnClosePhoneCode={eAccount.giveUp}
       />
       <LoadingOverlay />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {padding: paddings['padding-xs']},
     amount: {alignItems: 'center', gap: margins['margin-xxs'], paddingVertical: paddings['padding-s']},
     caption: {fontSize: 12, color: fonts.black3},

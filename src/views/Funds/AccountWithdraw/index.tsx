@@ -3,8 +3,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {BottomBar} from '@/components/BottomBar';
 import {sendOnce} from '@/components/Dialog/sendOnce';
-import {Header} from '@/components/Header';
 import {InputScrollView, Toast} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {writeMoney} from '@/services/money';
@@ -78,8 +78,7 @@ export default function AccountWithdraw({route: {params}}: PageProps<FundsParams
   }
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'pay.btn.withdraw'})} />
+    <Page title={formatMessage({id: 'pay.btn.withdraw'})}>
       <InputScrollView scrollProps={{contentContainerStyle: styles.content}}>
         <BankCard payee={payee} isEditable={!bizUserId} onEdit={editCard} />
         <AmountField caption="pay.balance.withdraw" value={money} onChange={type} error={error}>
@@ -104,13 +103,12 @@ export default function AccountWithdraw({route: {params}}: PageProps<FundsParams
           },
         ]}
       />
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     usable: {
       flexDirection: 'row',

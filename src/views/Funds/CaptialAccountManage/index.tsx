@@ -2,8 +2,8 @@ import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {AssetAccount} from '@/api/types/account';
 import {Badge} from '@/components/Badge';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
@@ -18,8 +18,7 @@ const PAGE_SIZE = 6;
 export default function CaptialAccountManage() {
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'pay.funds.manage'})} />
+    <Page title={formatMessage({id: 'pay.funds.manage'})}>
       <PagedList
         ask={current => PublicApi.getPayMobileAssetAccountGetAssetAccountList({current, pageSize: PAGE_SIZE})}
         question={[]}
@@ -29,7 +28,7 @@ export default function CaptialAccountManage() {
         separator={8}
         contentStyle={styles.list}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -58,7 +57,6 @@ function AccountCard({account}: {account: AssetAccount}) {
 
 const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs']},
     card: {...card, padding: paddings['padding-s']},
     head: {

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
-import {Header} from '@/components/Header';
+import {StyleSheet, Text} from 'react-native';
 import {DatePicker, Icons} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -21,20 +21,18 @@ export default function EAccountTradingRecord() {
   const choose = () => setIsChoosing(true);
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={joinTexts(formatMessage({id: 'pay.btn.trade'}), formatMessage({id: 'pay.unit.record'}))}
-        extraText={
-          <Icons
-            name="filter"
-            size={20}
-            color={science.colors.text}
-            accessibilityLabel={formatMessage({id: 'eAccount.chooseMonth'})}
-            onPress={choose}
-          />
-        }
-      />
+    <Page
+      title={joinTexts(formatMessage({id: 'pay.btn.trade'}), formatMessage({id: 'pay.unit.record'}))}
+      extraText={
+        <Icons
+          name="filter"
+          size={20}
+          color={science.colors.text}
+          accessibilityLabel={formatMessage({id: 'eAccount.chooseMonth'})}
+          onPress={choose}
+        />
+      }
+    >
       <Tappable onPress={choose} style={styles.bar}>
         <Text style={styles.barText}>{monthName(shownMonth)}</Text>
         <Icons name="caretdown" size={14} color={science.fonts.black2} />
@@ -60,13 +58,12 @@ export default function EAccountTradingRecord() {
           setIsChoosing(false);
         }}
       />
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     bar: {
       flexDirection: 'row',
       alignItems: 'center',

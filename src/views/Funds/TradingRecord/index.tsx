@@ -1,8 +1,8 @@
 import {useMemo, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
-import {Header} from '@/components/Header';
 import {DatePicker, Icons} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -41,19 +41,17 @@ export default function TradingRecord({route: {params}}: PageProps<FundsParams, 
   const row = useMemo(() => recordLine(type), [type]);
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={joinTexts(formatMessage({id: name}), formatMessage({id: 'pay.unit.record'}))}
-        extraText={
-          <Tappable hitSlop={12} onPress={() => setIsChoosing(true)} style={styles.year}>
-            <Text style={styles.yearText}>
-              {lastDay ? dateFormat(lastDay, 'YYYY') : formatMessage({id: 'pay.quanb'})}
-            </Text>
-            <Icons name="caretdown" size={12} color={science.fonts.black2} />
-          </Tappable>
-        }
-      />
+    <Page
+      title={joinTexts(formatMessage({id: name}), formatMessage({id: 'pay.unit.record'}))}
+      extraText={
+        <Tappable hitSlop={12} onPress={() => setIsChoosing(true)} style={styles.year}>
+          <Text style={styles.yearText}>
+            {lastDay ? dateFormat(lastDay, 'YYYY') : formatMessage({id: 'pay.quanb'})}
+          </Text>
+          <Icons name="caretdown" size={12} color={science.fonts.black2} />
+        </Tappable>
+      }
+    >
       <PagedList
         list={{...list, rows: listed}}
         row={row}
@@ -71,7 +69,7 @@ export default function TradingRecord({route: {params}}: PageProps<FundsParams, 
           setIsChoosing(false);
         }}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -111,7 +109,6 @@ function RecordLine({record, month, isLast, type}: ListedRecord & {type: TradeKi
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     year: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xxs']},
     yearText: {fontSize: 14, color: fonts.black2},
     list: {paddingHorizontal: paddings['padding-xs']},

@@ -5,18 +5,18 @@ import {PublicApi} from '@/api';
 import type {ActivityCommodities, ActivityCommodity} from '@/api/types/marketing';
 import {BottomBar} from '@/components/BottomBar';
 import {Checkbox} from '@/components/Checkbox';
-import {Header} from '@/components/Header';
 import {Toast, type ToastHandle} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 import {dispatch, type PageProps, usePageNavigation} from '@/services/navigation';
+import {exchangeBatch} from '@/services/order/batches';
+import {PRICE_TYPE_SPOT} from '@/services/order/constants';
 import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
-import {exchangeBatch} from '@/stores/order/batches';
-import {PRICE_TYPE_SPOT} from '@/stores/orderConstants';
 import {CampaignPoster} from '../CampaignPoster';
 import type {GoodsParams} from '../routes';
 import {ChangeProductCard} from './ChangeProductCard';
@@ -76,8 +76,7 @@ export default observer(function ChangeProduct({route: {params}}: PageProps<Good
   );
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'commodityMerge.changeProduct.nav'})} />
+    <Page title={formatMessage({id: 'commodityMerge.changeProduct.nav'})}>
       <Loaded of={activity} isEmpty={({mainGoods}) => !mainGoods}>
         {data => (
           <>
@@ -113,7 +112,7 @@ export default observer(function ChangeProduct({route: {params}}: PageProps<Good
           </>
         )}
       </Loaded>
-    </View>
+    </Page>
   );
 });
 
@@ -147,7 +146,6 @@ function Offers({activity, chosen, onChoose}: OffersProps) {
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     row: {
       flexDirection: 'row',

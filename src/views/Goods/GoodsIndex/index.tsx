@@ -4,9 +4,9 @@ import {GoodsListPage} from '@/components/GoodsList/GoodsListPage';
 import {presetOf} from '@/components/GoodsList/presets';
 import {goodsOf, MALL_GOODS, sellerOf} from '@/services/goodsSource';
 import type {PageProps} from '@/services/navigation';
+import {PRICE_TYPE_CONSULTING, PRICE_TYPE_SPOT} from '@/services/order/constants';
 import {useOpening} from '@/services/useOpening';
 import {useStores} from '@/stores';
-import {PRICE_TYPE_CONSULTING, PRICE_TYPE_SPOT} from '@/stores/orderConstants';
 import type {GoodsParams} from '../routes';
 
 type Code = 'StocksSourcingIndex' | 'SoleSourcingIndex';

@@ -3,9 +3,9 @@ import {memo, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {BlockBoundary} from '@/components/BlockBoundary';
 import {Empty} from '@/components/Empty';
-import {Header} from '@/components/Header';
 import {NearScreen} from '@/components/NearScreen';
 import {NetworkRetry} from '@/components/NetworkRetry';
+import {Page} from '@/components/Page';
 import {ShareButton, type ShareChannel} from '@/components/ShareButton';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -47,7 +47,6 @@ type Props = {
 /** What the four kinds of product pages have in common: their sections, and the bar at the foot. */
 export function ProductFrame(props: Props) {
   const {product, sharedPage, buttons, children} = props;
-  const styles = useStyles(createStyles);
   const {answer, productInfo, banner, settings, ids} = product;
   const shared = {
     name: productInfo?.name,
@@ -57,12 +56,10 @@ export function ProductFrame(props: Props) {
     ...(ids.channelMemberId && {channelMemberId: ids.channelMemberId}),
   };
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: settings.title})}
-        extraText={productInfo && <ShareButton shareChannelList={CHANNELS} commodityInfo={shared} />}
-      />
+    <Page
+      title={formatMessage({id: settings.title})}
+      extraText={productInfo && <ShareButton shareChannelList={CHANNELS} commodityInfo={shared} />}
+    >
       {productInfo && <Sections {...props} />}
       {!productInfo && answer.phase === 'loading' && <HeadOnItsWay card={product.arrival.card} />}
       {!productInfo && answer.phase === 'failed' && <NetworkRetry isTimeout onRetry={answer.reload} />}
@@ -79,7 +76,7 @@ export function ProductFrame(props: Props) {
         </GoodsAction>
       )}
       {children}
-    </View>
+    </Page>
   );
 }
 
@@ -166,7 +163,6 @@ const HeadOnItsWay = memo(function HeadOnItsWay({card}: Pick<Arrival, 'card'>) {
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs'], paddingBottom: 0},
     waiting: {flex: 1, overflow: 'hidden'},
     // The name stays where it is when the price comes.

@@ -1,6 +1,6 @@
 import type {ActivityPrices, ActivityTag, OfferedCoupon} from '@/api/types/marketing';
 import {type Moment, toDate} from '@/services/moments';
-import {ACTIVITY_GROUPPURCHASE_NUMBER, ACTIVITY_SETMEAL_NUMBER} from '@/stores/activityKinds';
+import {ACTIVITY_GROUPPURCHASE_NUMBER, ACTIVITY_SETMEAL_NUMBER} from '@/services/order/activityKinds';
 
 /** A coupon that goes with the goods. `status`: 1 the buyer has it. */
 export type GoodsCoupon = Omit<OfferedCoupon, 'couponId' | 'completeReceive'> & {id: number; status: 0 | 1};
@@ -52,7 +52,7 @@ export function campaignOf(reply: ActivityPrices | null, serverTime = Date.now()
   };
 }
 
-/** The first activity of a kind, by its number in `stores/activityKinds`. */
+/** The first activity of a kind, by its number in `services/order/activityKinds`. */
 export const tagOf = (campaign: MarketingCampaign | undefined, kind: number): ActivityTag | undefined =>
   campaign?.tagDetailList.find(({activityType}) => activityType === kind);
 

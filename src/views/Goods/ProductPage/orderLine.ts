@@ -1,5 +1,5 @@
 import type {ActivityTag} from '@/api/types/marketing';
-import {type OrderLine, type OrderLinesByShop, shopKey} from '@/stores/order/lines';
+import {type OrderLine, type OrderLinesByShop, shopKey} from '@/services/order/lines';
 import type {Product} from './useProductDetail';
 
 /** The activities of the shown SKU as an order carries them. */

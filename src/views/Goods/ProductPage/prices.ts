@@ -3,8 +3,8 @@ import {
   ACTIVITY_COMBINATION_NUMBER,
   ACTIVITY_GROUPPURCHASE_NUMBER,
   ACTIVITY_SECKILL_NUMBER,
-} from '@/stores/activityKinds';
-import {fnGetPriceAndAction} from '@/stores/order/lines';
+} from '@/services/order/activityKinds';
+import {fnGetPriceAndAction} from '@/services/order/lines';
 import {type MarketingCampaign, tagOf} from './campaign';
 import type {SkuRecord} from './skus';
 

@@ -32,7 +32,7 @@ export type ProductIds = {commodityId: number; skuId?: number; channelMemberId?:
 
 /** How the buyer came here: by an activity, or invited by a friend to a team that buys in a mall. */
 export type Arrival = {
-  /** A number of `stores/activityKinds`. */
+  /** A number of `services/order/activityKinds`. */
   activityType?: number;
   activityId?: number;
   /** 1 platform, 2 merchant. */

@@ -1,13 +1,13 @@
 import {type DependencyList, type ReactNode, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
+import {PRICE_TYPE_INTEGRAL} from '@/services/order/constants';
 import {formatMessage, type TextId} from '@/services/text';
 import type {AskPage} from '@/services/usePagedList';
-import {PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
 import type {GoodsParams} from '../routes';
 import {EvaluateItem} from './EvaluateItem';
 import {StarFilter} from './StarFilter';
@@ -76,8 +76,7 @@ type ListProps<Row> = {
 function RecordList<Row>({title, filter, ask, question, row, empty}: ListProps<Row>) {
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: title})} />
+    <Page title={formatMessage({id: title})}>
       {filter}
       <PagedList
         ask={ask}
@@ -87,13 +86,12 @@ function RecordList<Row>({title, filter, ask, question, row, empty}: ListProps<R
         empty={formatMessage({id: empty})}
         contentStyle={styles.rows}
       />
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     rows: {padding: paddings['padding-xs']},
     card: {borderRadius: 8, backgroundColor: colors.background},
   });

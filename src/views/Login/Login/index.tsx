@@ -3,8 +3,8 @@ import {useState} from 'react';
 import {Image, Pressable, Text, View} from 'react-native';
 import {BusyBox} from '@/components/BusyBox';
 import {FrameText} from '@/components/FrameText';
-import {Header} from '@/components/Header';
 import {Icons, InputScrollView} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
@@ -38,8 +38,7 @@ export default function Login({route}: PageProps<LoginParams, 'Login'>) {
   );
 
   return (
-    <View style={styles.page}>
-      <Header statusBar hasLeft={false} extraText={home} />
+    <Page isWhite hasLeft={false} extraText={home}>
       <InputScrollView scrollProps={{contentContainerStyle: styles.content}}>
         <Image source={logo} style={styles.logo} />
         <Text accessibilityRole="header" style={styles.greeting}>
@@ -82,6 +81,6 @@ export default function Login({route}: PageProps<LoginParams, 'Login'>) {
       </InputScrollView>
       <BusyBox visible={isLoggingIn} />
       <RecoverySheet visible={isRecovering} onClose={() => setIsRecovering(false)} />
-    </View>
+    </Page>
   );
 }

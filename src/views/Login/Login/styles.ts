@@ -3,7 +3,6 @@ import type {Theme} from '@/components/theme';
 
 export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     content: {paddingHorizontal: paddings['padding-l'], paddingBottom: paddings['padding-xl']},
     logo: {width: 40, height: 40, borderRadius: 8, marginTop: margins['margin-m']},
     greeting: {

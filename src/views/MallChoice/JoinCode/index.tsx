@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {Image, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {BusyBox} from '@/components/BusyBox';
-import {Header} from '@/components/Header';
 import {Input, InputScrollView, Toast} from '@/components/kit';
 import {MainButton} from '@/components/MainButton';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
@@ -30,8 +30,7 @@ export default function JoinCode({route}: PageProps<MallChoiceParams, 'JoinCode'
     if (code === CODE_SUCCESS && data) await enter(data);
   });
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'joinCode.league.channel'})} />
+    <Page title={formatMessage({id: 'joinCode.league.channel'})}>
       <InputScrollView>
         <Image
           accessible={false}
@@ -56,13 +55,12 @@ export default function JoinCode({route}: PageProps<MallChoiceParams, 'JoinCode'
         </View>
       </InputScrollView>
       <BusyBox visible={isJoining} />
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     picture: {width: '100%', height: 260},
     card: {
       marginTop: -40,

@@ -2,10 +2,10 @@ import {useState} from 'react';
 import {Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {Empty} from '@/components/Empty';
-import {Header} from '@/components/Header';
 import {Button} from '@/components/kit';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import {useBackKey} from '@/components/Overlay/useBackKey';
+import {Page} from '@/components/Page';
 import {useStyles} from '@/components/theme';
 import {installedApp} from '@/platform/installedApp';
 import {ENVIRONMENT} from '@/services/constants';
@@ -38,8 +38,7 @@ export default function ShopAndSite() {
   });
 
   return (
-    <View style={styles.page}>
-      <Header statusBar hasLeft={Boolean(userStore.shopAndSite)} />
+    <Page isWhite hasLeft={Boolean(userStore.shopAndSite)}>
       <View style={styles.content}>
         <Text accessibilityRole="header" style={styles.title}>
           {formatMessage({id: 'common.xuanzejinrudeshangdian'})}
@@ -58,6 +57,6 @@ export default function ShopAndSite() {
           {formatMessage({id: 'common.jinrushangcheng'})}
         </Button>
       </View>
-    </View>
+    </Page>
   );
 }

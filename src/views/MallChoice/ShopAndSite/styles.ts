@@ -3,7 +3,6 @@ import type {Theme} from '@/components/theme';
 
 export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     content: {flex: 1, paddingHorizontal: paddings['padding-m'], paddingBottom: paddings['padding-s']},
     body: {flex: 1},
     title: {fontSize: 24, fontWeight: '600', color: fonts.black1},

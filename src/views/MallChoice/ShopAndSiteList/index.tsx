@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {SelfMall} from '@/api/types/mall';
-import {Header} from '@/components/Header';
 import {Button} from '@/components/kit';
 import {LoadingIcon} from '@/components/LoadingIcon';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -42,8 +42,7 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
   });
 
   return (
-    <View style={styles.page}>
-      <Header statusBar />
+    <Page isWhite>
       <Text accessibilityRole="header" style={styles.title}>
         {formatMessage({id: 'common.qingxuanzeziyingshangjia'})}
       </Text>
@@ -71,6 +70,6 @@ export default function ShopAndSiteList({route}: PageProps<MallChoiceParams, 'Sh
           </Button>
         </View>
       )}
-    </View>
+    </Page>
   );
 }

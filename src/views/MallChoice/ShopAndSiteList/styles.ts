@@ -3,7 +3,6 @@ import type {Theme} from '@/components/theme';
 
 export default ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     title: {
       paddingHorizontal: paddings['padding-m'],
       fontSize: 24,

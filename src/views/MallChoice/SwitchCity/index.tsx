@@ -1,10 +1,10 @@
 import {observer} from 'mobx-react-lite';
 import {type ReactNode, useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {Header} from '@/components/Header';
 import {Indexes} from '@/components/Indexes';
 import {Icons} from '@/components/kit';
 import {Loaded, Nothing} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {SearchBar} from '@/components/SearchBar';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -20,8 +20,7 @@ export default function SwitchCity() {
   const cities = useLoaded(loadCities, []);
   const [text, setText] = useState('');
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'switchCity.title'})} />
+    <Page title={formatMessage({id: 'switchCity.title'})}>
       <SearchBar
         clearable
         placeholder={formatMessage({id: 'switchCity.search.placeholder'})}
@@ -43,7 +42,7 @@ export default function SwitchCity() {
           )
         }
       </Loaded>
-    </View>
+    </Page>
   );
 }
 
@@ -106,7 +105,6 @@ function TitledCard({title, children}: {title: string; children: ReactNode}) {
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     results: {padding: paddings['padding-s']},
     // The rail of letters stands at the right.
     group: {paddingTop: paddings['padding-s'], paddingHorizontal: paddings['padding-s'], paddingRight: 28},

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
-import {Header} from '@/components/Header';
 import {Rating} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
@@ -24,8 +24,7 @@ export default function CreditRecords({route: {name, params}}: PageProps<Members
   const figures = data as Record<string, number> | undefined;
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: title})} />
+    <Page title={formatMessage({id: title})}>
       <View style={styles.tiles}>
         {tiles.map(({field, label, unit = '', color, starLevel: own}) => {
           const figure = figures?.[field];
@@ -62,7 +61,7 @@ export default function CreditRecords({route: {name, params}}: PageProps<Members
         pageSize={PAGE_SIZE}
         row={recordRow}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -86,7 +85,6 @@ function RecordListItem({data: {title, createTime, star, content}}: {data: Credi
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     tiles: {
       flexDirection: 'row',
       marginBottom: margins['margin-xs'],

@@ -1,12 +1,10 @@
 import {useMemo} from 'react';
-import {StyleSheet, View} from 'react-native';
 import type {FormFieldGroup} from '@/api/types/member';
 import {BottomBar} from '@/components/BottomBar';
 import {answersOf, FieldGroups, firstAnswers} from '@/components/FieldGroups';
-import {Header} from '@/components/Header';
 import {InputScrollView, Toast, whenValid} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
-import {type Theme, useStyles} from '@/components/theme';
+import {Page} from '@/components/Page';
 import {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
@@ -21,7 +19,6 @@ type Form = ReturnType<(typeof MEMBER_FORMS)[FormCode]>;
 
 /** What a member tells of himself, in a form that the gateway lays out. */
 export default function MemberForm({route: {name, params}}: Props) {
-  const styles = useStyles(createStyles);
   // Who applies to another shop meanwhile, from a friend's link for example, finds that shop's form.
   const form = useMemo(() => MEMBER_FORMS[name](params as never), [name, params]);
   const loaded = useLoaded(async () => {
@@ -29,10 +26,9 @@ export default function MemberForm({route: {name, params}}: Props) {
     return {...reply, data: Array.isArray(reply.data) ? reply.data : reply.data?.groups};
   }, [form]);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: form.title})} />
+    <Page title={formatMessage({id: form.title})}>
       <Loaded of={loaded}>{groups => <Fields groups={groups} form={form} />}</Loaded>
-    </View>
+    </Page>
   );
 }
 
@@ -66,6 +62,3 @@ function Fields({groups, form: {label, submit, success, send, tell, next}}: Fiel
     </>
   );
 }
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

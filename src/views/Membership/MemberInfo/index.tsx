@@ -3,9 +3,9 @@ import {PublicApi} from '@/api';
 import type {MemberProfile} from '@/api/types/member';
 import {Avatar} from '@/components/Avatar';
 import {Cell, CellItem} from '@/components/Cell';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {SectionCard} from '@/components/SectionCard';
 import {TagLabel} from '@/components/TagLabel';
 import {Tappable} from '@/components/Tappable';
@@ -55,8 +55,7 @@ export default function MemberInfo() {
     </SectionCard>
   );
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'member.info.member'})} />
+    <Page title={formatMessage({id: 'member.info.member'})}>
       <Loaded of={profile}>
         {data => (
           <ScrollView contentContainerStyle={styles.content}>
@@ -76,7 +75,7 @@ export default function MemberInfo() {
           </ScrollView>
         )}
       </Loaded>
-    </View>
+    </Page>
   );
 }
 
@@ -109,9 +108,8 @@ function HeadCard({profile: {logo, name, outerStatusName, groups}}: {profile: Me
   );
 }
 
-const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     head: {
       ...card,

@@ -1,7 +1,7 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import type {MembershipRecord} from '@/api/types/member';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -21,8 +21,7 @@ export default function MemberQueryList() {
     {pageSize: PAGE_SIZE},
   );
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'member.member_info.find'})} />
+    <Page title={formatMessage({id: 'member.member_info.find'})}>
       <PagedList
         list={list}
         keyOf={({validateId}) => validateId}
@@ -42,12 +41,11 @@ export default function MemberQueryList() {
           />
         )}
       />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs']},
   });

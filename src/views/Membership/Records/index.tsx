@@ -1,7 +1,5 @@
-import {StyleSheet, View} from 'react-native';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {ScrollTabs} from '@/components/ScrollTabs';
-import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import type {MembershipParams} from '../routes';
@@ -23,12 +21,10 @@ const PAGES: Record<Code, {title: TextId; tabs: {kind: HistoryKind; text?: TextI
 };
 
 export default function Records({route: {name, params}}: PageProps<MembershipParams, Code>) {
-  const styles = useStyles(createStyles);
   const {title, tabs} = PAGES[name];
   const list = (kind: HistoryKind) => <MemberHistoryList {...params} kind={kind} />;
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: title})} />
+    <Page title={formatMessage({id: title})}>
       {tabs.length > 1 ? (
         <ScrollTabs>
           {tabs.map(({kind, text}) => (
@@ -40,9 +36,6 @@ export default function Records({route: {name, params}}: PageProps<MembershipPar
       ) : (
         list(tabs[0].kind)
       )}
-    </View>
+    </Page>
   );
 }
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

@@ -2,9 +2,9 @@ import {observer} from 'mobx-react-lite';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {askAndSend} from '@/components/Dialog/askAndSend';
-import {Header} from '@/components/Header';
 import {HeaderButton} from '@/components/Header/HeaderButton';
 import {Icons, Toast} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {push} from '@/platform/push';
@@ -34,15 +34,13 @@ export default observer(function Message({route}: PageProps<MessagesParams, 'Mes
   }
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'other.xx._'})}
-        hasLeft={route.params.hasBack ?? true}
-        extraText={
-          <HeaderButton quiet label={`${formatMessage({id: 'other.wd.all'})}(${total})`} onPress={clear} />
-        }
-      />
+    <Page
+      title={formatMessage({id: 'other.xx._'})}
+      hasLeft={route.params.hasBack ?? true}
+      extraText={
+        <HeaderButton quiet label={`${formatMessage({id: 'other.wd.all'})}(${total})`} onPress={clear} />
+      }
+    >
       <ScrollView contentContainerStyle={styles.kinds}>
         {rows.map(({kind, newest, unread}, type) => {
           const title = formatMessage({id: kind.name});
@@ -82,13 +80,12 @@ export default observer(function Message({route}: PageProps<MessagesParams, 'Mes
           );
         })}
       </ScrollView>
-    </View>
+    </Page>
   );
 });
 
 const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     kinds: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     kind: {
       ...card,

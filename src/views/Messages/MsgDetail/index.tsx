@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
-import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
 import type {PageProps} from '@/services/navigation';
@@ -18,8 +18,7 @@ export default function MsgDetail({route}: PageProps<MessagesParams, 'MsgDetail'
     [id],
   );
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'other.xx.xq'})} />
+    <Page isWhite title={formatMessage({id: 'other.xx.xq'})}>
       <Loaded of={message}>
         {({title, content, sendTime}) => (
           <ScrollView contentContainerStyle={styles.message}>
@@ -36,13 +35,12 @@ export default function MsgDetail({route}: PageProps<MessagesParams, 'MsgDetail'
           </ScrollView>
         )}
       </Loaded>
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     message: {paddingHorizontal: paddings['padding-m'], paddingBottom: paddings['padding-l']},
     head: {
       flexDirection: 'row',

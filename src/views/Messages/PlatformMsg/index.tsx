@@ -1,9 +1,9 @@
 import {CommonActions} from '@react-navigation/native';
 import {observer} from 'mobx-react-lite';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import type {MessageRecord} from '@/api/types/message';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -37,8 +37,7 @@ export default observer(function PlatformMsg({route}: PageProps<MessagesParams, 
   });
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={title || formatMessage({id: kind.name})} />
+    <Page title={title || formatMessage({id: kind.name})}>
       <PagedList
         list={list}
         row={message => <MessageItem kind={kind} message={message} onPress={() => read(message)} />}
@@ -46,12 +45,11 @@ export default observer(function PlatformMsg({route}: PageProps<MessagesParams, 
         contentStyle={styles.list}
         canPull={false}
       />
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs'], paddingBottom: 0},
   });

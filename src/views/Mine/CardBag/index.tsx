@@ -1,11 +1,11 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import type {MembershipCard} from '@/api/types/member';
 import {ConfirmContext, ContextConfirmModal} from '@/components/ConfirmContext';
-import {Header} from '@/components/Header';
 import {Nothing} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -36,8 +36,7 @@ export default observer(function CardBag() {
   }
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'myCardBag.word.cardPackage'})} />
+    <Page title={formatMessage({id: 'myCardBag.word.cardPackage'})}>
       {isLoggedIn && hasCards ? (
         <PagedList
           ask={current => PublicApi.getMemberMobileInfoMinePage({current, pageSize: 10})}
@@ -59,14 +58,13 @@ export default observer(function CardBag() {
           onCancel={leave}
         />
       </ConfirmContext>
-    </View>
+    </Page>
   );
 });
 
 const cardRow = (card: MembershipCard) => <CardBagItem card={card} />;
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs']},
   });

@@ -6,9 +6,9 @@ import {TagLabel} from '@/components/TagLabel';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {writeMoney} from '@/services/money';
+import {PRICE_TYPE_CONSULTING, PRICE_TYPE_GIFT, PRICE_TYPE_INTEGRAL} from '@/services/order/constants';
 import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage, joinTexts, type TextId} from '@/services/text';
-import {PRICE_TYPE_CONSULTING, PRICE_TYPE_GIFT, PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
 
 /** Stands in place of a price that isn't one of money. */
 const PRICE_KINDS: Record<number, TextId | undefined> = {

@@ -5,8 +5,8 @@ import type {CollectedCommodity} from '@/api/types/commodity';
 import type {NewsRecord} from '@/api/types/content';
 import type {ShopRecord} from '@/api/types/mall';
 import {BusinessCard} from '@/components/BusinessCard';
-import {Header} from '@/components/Header';
 import {ListTabs} from '@/components/ListTabs';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {useNews} from '@/services/newsSource';
@@ -103,20 +103,18 @@ export default observer(function Collection({route}: PageProps<MineParams, 'Coll
   ].filter(({key}) => key !== '2' || hasShops(shopAndSite));
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'myCollections.word.myCollection'})} />
+    <Page title={formatMessage({id: 'myCollections.word.myCollection'})}>
       <ListTabs
         // Who has to log in first finds what is his.
         key={accountKey}
         tabs={tabs}
         first={tabs.findIndex(({key}) => key === String(route.params.mode ?? '1'))}
       />
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     shop: {padding: paddings['padding-s']},
   });

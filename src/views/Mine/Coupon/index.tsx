@@ -1,11 +1,11 @@
 import {observer} from 'mobx-react-lite';
 import {useMemo} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import type {MemberCoupon} from '@/api/types/marketing';
 import {CouponCard} from '@/components/Coupon';
-import {Header} from '@/components/Header';
 import {ListTabs} from '@/components/ListTabs';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -74,8 +74,7 @@ export default observer(function Coupon({route}: PageProps<MineParams, 'Coupon'>
   });
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'mine.word.coupon'})} />
+    <Page title={formatMessage({id: 'mine.word.coupon'})}>
       <ListTabs
         first={Number(mode) - 1}
         tabs={[
@@ -84,12 +83,11 @@ export default observer(function Coupon({route}: PageProps<MineParams, 'Coupon'>
           tab('mine.word.message11', expired),
         ]}
       />
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs']},
   });

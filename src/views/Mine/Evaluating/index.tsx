@@ -1,10 +1,10 @@
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {BottomBar} from '@/components/BottomBar';
-import {Header} from '@/components/Header';
 import {Icons, InputScrollView, Rating, Toast} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {Page} from '@/components/Page';
 import {PreviewImage} from '@/components/PreviewImage';
 import {science, type Theme, useStyles} from '@/components/theme';
 import type {UploadItem} from '@/components/Upload';
@@ -62,8 +62,7 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
   );
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'evaluatingManage.Evaluation.commodity'})} />
+    <Page title={formatMessage({id: 'evaluatingManage.Evaluation.commodity'})}>
       <InputScrollView scrollProps={{contentContainerStyle: styles.content}}>
         <View style={styles.card}>
           <Loaded of={goods} isSection placeholder={<View style={styles.goods} />}>
@@ -102,13 +101,12 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
         ]}
       />
       <LoadingOverlay />
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {padding: paddings['padding-xs']},
     card: {...card, gap: margins['margin-m'], padding: paddings['padding-s']},
     goods: {minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: margins['margin-s']},

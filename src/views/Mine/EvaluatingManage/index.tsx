@@ -1,9 +1,9 @@
 import {observer} from 'mobx-react-lite';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import type {GoodsToComment, TradeComment} from '@/api/types/member';
-import {Header} from '@/components/Header';
 import {ListTabs} from '@/components/ListTabs';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -38,8 +38,7 @@ export default observer(function EvaluatingManage() {
   const look = {separator: science.margins['margin-xs'], contentStyle: styles.list};
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'evaluatingManage.Evaluation.manage'})} />
+    <Page title={formatMessage({id: 'evaluatingManage.Evaluation.manage'})}>
       <ListTabs
         tabs={[
           {
@@ -76,7 +75,7 @@ export default observer(function EvaluatingManage() {
           },
         ]}
       />
-    </View>
+    </Page>
   );
 });
 
@@ -87,8 +86,7 @@ const receivedRow = (comment: TradeComment) => (
   <EvaluatedItem comment={comment} author={comment.memberName} avatar={comment.memberLogo} />
 );
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs'], paddingBottom: 0},
   });

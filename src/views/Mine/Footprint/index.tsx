@@ -6,9 +6,9 @@ import type {BrowseRecord} from '@/api/types/commodity';
 import {BottomBar} from '@/components/BottomBar';
 import {Checkbox} from '@/components/Checkbox';
 import {askAndSend} from '@/components/Dialog/askAndSend';
-import {Header} from '@/components/Header';
 import {HeaderButton} from '@/components/Header/HeaderButton';
 import {Toast} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {SwipeToDelete} from '@/components/SwipeToDelete';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -97,21 +97,19 @@ export default observer(function Footprint() {
   );
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'mine.wodezuji'})}
-        extraText={
-          rows.length > 0 && (
-            <View style={styles.actions}>
-              {isEditing && action('mine.qingkong', clear)}
-              {isEditing
-                ? action('mine.wancheng', () => setIsEditing(false))
-                : action('mine.bianji', () => setIsEditing(true))}
-            </View>
-          )
-        }
-      />
+    <Page
+      title={formatMessage({id: 'mine.wodezuji'})}
+      extraText={
+        rows.length > 0 && (
+          <View style={styles.actions}>
+            {isEditing && action('mine.qingkong', clear)}
+            {isEditing
+              ? action('mine.wancheng', () => setIsEditing(false))
+              : action('mine.bianji', () => setIsEditing(true))}
+          </View>
+        )
+      }
+    >
       {isLoggedIn ? (
         <PagedList
           list={{...list, rows}}
@@ -138,13 +136,12 @@ export default observer(function Footprint() {
           </Checkbox>
         </BottomBar>
       )}
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     actions: {flexDirection: 'row', gap: margins['margin-m']},
     list: {paddingHorizontal: paddings['padding-xs'], paddingBottom: paddings['padding-xs']},
     day: {

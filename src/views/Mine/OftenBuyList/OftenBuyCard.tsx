@@ -8,8 +8,8 @@ import {PriceText} from '@/components/Price';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {writeMoney} from '@/services/money';
+import {PRICE_TYPE_CONSULTING, PRICE_TYPE_SPOT} from '@/services/order/constants';
 import {formatMessage, joinTexts} from '@/services/text';
-import {PRICE_TYPE_CONSULTING, PRICE_TYPE_SPOT} from '@/stores/orderConstants';
 
 type Props = {
   goods: OftenBoughtGoods;

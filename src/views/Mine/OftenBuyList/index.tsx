@@ -1,10 +1,10 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import type {OftenBoughtGoods} from '@/api/types/commodity';
-import {Header} from '@/components/Header';
 import {Toast} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {SearchBar} from '@/components/SearchBar';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -46,8 +46,7 @@ export default observer(function OftenBuyList() {
   );
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'oftenBuyList.purchase'})} />
+    <Page title={formatMessage({id: 'oftenBuyList.purchase'})}>
       <SearchBar
         clearable
         placeholder={formatMessage({id: 'oftenBuyList.product-name-input'})}
@@ -67,12 +66,11 @@ export default observer(function OftenBuyList() {
         contentStyle={styles.list}
         endText={formatMessage({id: 'oftenBuyList.un-has-more'})}
       />
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs']},
   });

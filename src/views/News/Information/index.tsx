@@ -1,12 +1,12 @@
 import {useState} from 'react';
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import type {Digits} from '@/api/types/common';
 import type {NewsRecord} from '@/api/types/content';
-import {Header} from '@/components/Header';
 import {TabBar} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {ageOf, NewsCard} from '@/components/NewsCard';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {PreviewImage} from '@/components/PreviewImage';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
@@ -35,13 +35,11 @@ export default function Information() {
   const nothing = formatMessage({id: 'news.other.no_now'});
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        hasLeft={!isMainTab}
-        title={formatMessage({id: 'news.title.title'})}
-        backgroundColor={science.colors.primary}
-      />
+    <Page
+      hasLeft={!isMainTab}
+      title={formatMessage({id: 'news.title.title'})}
+      backgroundColor={science.colors.primary}
+    >
       {rows.length > 0 && (
         <TabBar
           titles={rows.map(({name}) => name)}
@@ -76,7 +74,7 @@ export default function Information() {
         }
         canPull={false}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -99,9 +97,8 @@ function NewsRow({news}: {news: NewsRecord}) {
   );
 }
 
-const createStyles = ({colors, fonts}: Theme) =>
+const createStyles = ({fonts}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     columns: {minHeight: 48},
     chosenColumn: {fontWeight: '600'},
     underline: {width: 24, height: 2, backgroundColor: science.colors.primary},

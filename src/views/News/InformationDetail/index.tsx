@@ -3,9 +3,9 @@ import {type ReactNode, useMemo} from 'react';
 import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import type {NewsArticle} from '@/api/types/content';
-import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
 import {ageOf} from '@/components/NewsCard';
+import {Page} from '@/components/Page';
 import {type DrawElement, RichText} from '@/components/RichText';
 import {spacing, type Theme, useStyles} from '@/components/theme';
 import {VideoPlayer} from '@/components/VideoPlayer';
@@ -34,15 +34,14 @@ const Reading = observer(function Reading({id}: {id: Digits}) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: who logs in while reading finds what he has collected.
   const article = useLoaded(() => news.article(id), [news, id, userInfo?.userId], {keepsOld: true});
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'news.detail._'})}
-        extraText={article.data && <ArticleActions article={article.data} />}
-        style={styles.header}
-      />
+    <Page
+      isWhite
+      title={formatMessage({id: 'news.detail._'})}
+      extraText={article.data && <ArticleActions article={article.data} />}
+      style={styles.header}
+    >
       <Loaded of={article}>{data => <Article article={data} />}</Loaded>
-    </View>
+    </Page>
   );
 });
 
@@ -83,7 +82,6 @@ const videoOf =
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     header: {borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line},
     article: {
       gap: margins['margin-s'],

@@ -1,8 +1,6 @@
-import {StyleSheet, View} from 'react-native';
 import type {NewsCategory} from '@/api/types/content';
 import {type CategoryBranch, CategoryTree} from '@/components/CategoryTree';
-import {Header} from '@/components/Header';
-import {type Theme, useStyles} from '@/components/theme';
+import {Page} from '@/components/Page';
 import {usePageNavigation} from '@/services/navigation';
 import {useNews} from '@/services/newsSource';
 import {formatMessage} from '@/services/text';
@@ -10,7 +8,6 @@ import {useLoaded} from '@/services/useLoaded';
 
 /** The news categories in three levels; those of the third lead to their news. */
 export function NewClassify() {
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const news = useNews();
   const categories = useLoaded(async () => {
@@ -18,14 +15,13 @@ export function NewClassify() {
     return {...reply, data: reply.data?.map(branchOf)};
   }, [news]);
   return (
-    <View style={styles.page}>
-      <Header statusBar hasLeft={false} title={formatMessage({id: 'newInfo.hangqingzixun'})} />
+    <Page hasLeft={false} title={formatMessage({id: 'newInfo.hangqingzixun'})}>
       <CategoryTree
         of={categories}
         look="tags"
         onOpen={({id}) => navigation.navigate('SearchList', {thirdlyCategoryId: id})}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -35,6 +31,3 @@ function branchOf({id, name, recommendList, list}: NewsCategory): CategoryBranch
   const groups = list?.map((group, place) => ({id: place, name: group.name, children: group.list})) ?? [];
   return {id, name, children: recommendList ? [hot, ...groups] : groups};
 }
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

@@ -1,9 +1,9 @@
 import {useCallback} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import type {NewsRecord} from '@/api/types/content';
-import {Header} from '@/components/Header';
 import {TabBar} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
@@ -58,8 +58,7 @@ export function NewRecommend() {
     [hasAge, mark, styles],
   );
   return (
-    <View style={styles.page}>
-      <Header statusBar hasLeft={false} title={formatMessage({id: 'newInfo.tuijianyuedu'})} />
+    <Page hasLeft={false} title={formatMessage({id: 'newInfo.tuijianyuedu'})}>
       <PagedList
         ask={current => news.list({current, pageSize: PAGE_SIZE, sortType})}
         question={[turn]}
@@ -80,7 +79,7 @@ export function NewRecommend() {
         separator={1}
         canPull={false}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -109,7 +108,6 @@ function RecommendedCards() {
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     waiting: {height: 224},
     cards: {gap: margins['margin-s'], padding: paddings['padding-s']},
     card: {width: 256, borderRadius: 10, overflow: 'hidden', backgroundColor: colors.background},

@@ -2,8 +2,8 @@ import picture from '@assets/images/default_img.png';
 import {useForm} from 'react-hook-form';
 import {Image, StyleSheet, Text, TextInput, View} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
-import {Header} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {PriceText} from '@/components/Price';
 import {RowForm} from '@/components/RowForm';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -25,8 +25,7 @@ export default function AddOrder() {
   const styles = useStyles(createStyles);
   const form = useForm<Receipt>({defaultValues: {summary: '', time: '', warehouse: '', keeper: ''}});
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'order.detail.purchaseAdd'})} />
+    <Page title={formatMessage({id: 'order.detail.purchaseAdd'})}>
       <InputScrollView>
         <RowForm
           form={form}
@@ -67,13 +66,12 @@ export default function AddOrder() {
       <BottomBar
         buttons={[{label: formatMessage({id: 'order.purchaseReceipt.submit'}), onPress: () => {}}]}
       />
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     card: {
       ...card,
       gap: margins['margin-s'],

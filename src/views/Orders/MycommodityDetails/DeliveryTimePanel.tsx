@@ -2,10 +2,10 @@ import {PublicApi} from '@/api';
 import type {BuyerOrder} from '@/api/types/order';
 import {DeliveryTimePopup} from '@/components/DeliveryTimePopup';
 import {dateFormat} from '@/services/dates';
+import type {DeliveryTimeChoice} from '@/services/order/lines';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
-import type {DeliveryTimeChoice} from '@/stores/order/lines';
 
 type Props = {
   visible: boolean;

@@ -1,5 +1,5 @@
 import type {BuyerOrderProduct} from '@/api/types/order';
-import {DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
+import {DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
 
 /** A line of goods; `hasDelivery` says below it how the goods come. */
 export type GoodsRow = {product: BuyerOrderProduct; hasDelivery: boolean};

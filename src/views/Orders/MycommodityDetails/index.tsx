@@ -1,12 +1,11 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {Page} from '@/components/Page';
 import {Tappable} from '@/components/Tappable';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {science} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -15,7 +14,6 @@ import {OrderView} from './OrderView';
 
 /** One order of the buyer: where it stands, what is in it, and what he can do next. */
 export default function MycommodityDetails({route}: PageProps<OrdersParams, 'MycommodityDetails'>) {
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {orderId, categoryIndex} = route.params;
   const [title, setTitle] = useState('');
@@ -26,17 +24,15 @@ export default function MycommodityDetails({route}: PageProps<OrdersParams, 'Myc
   const leave = () => navigation.popTo('MycommodityList', {Index: categoryIndex});
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        backgroundColor={science.colors.primary}
-        title={title}
-        back={
-          <Tappable accessibilityLabel={formatMessage({id: 'common.fanhui'})} hitSlop={10} onPress={leave}>
-            <Icons name="arrowleft" size={24} color="#FFFFFF" />
-          </Tappable>
-        }
-      />
+    <Page
+      backgroundColor={science.colors.primary}
+      title={title}
+      back={
+        <Tappable accessibilityLabel={formatMessage({id: 'common.fanhui'})} hitSlop={10} onPress={leave}>
+          <Icons name="arrowleft" size={24} color="#FFFFFF" />
+        </Tappable>
+      }
+    >
       <Loaded of={order}>
         {data => (
           <OrderView
@@ -49,9 +45,6 @@ export default function MycommodityDetails({route}: PageProps<OrdersParams, 'Myc
         )}
       </Loaded>
       <LoadingOverlay />
-    </View>
+    </Page>
   );
 }
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

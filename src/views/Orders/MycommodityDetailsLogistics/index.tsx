@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
-import {Header} from '@/components/Header';
 import {Nothing} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {science, type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -16,12 +16,7 @@ export default function MycommodityDetailsLogistics({
   const [chosen, setChosen] = useState(0);
   const deliveries = route.params.dataSource;
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'order.footBut.logisticsView'})}
-        backgroundColor={science.colors.primary}
-      />
+    <Page title={formatMessage({id: 'order.footBut.logisticsView'})} backgroundColor={science.colors.primary}>
       {deliveries.length ? (
         <ScrollView>
           <View style={styles.band}>
@@ -36,13 +31,12 @@ export default function MycommodityDetailsLogistics({
       ) : (
         <Nothing fills />
       )}
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     band: {
       // Leaves no line of the page's ground below the header.
       marginTop: -1,

@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {BuyerOrder, BuyerOrderPayment} from '@/api/types/order';
-import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {PreviewImage} from '@/components/PreviewImage';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
@@ -20,8 +20,7 @@ export default function PayList({route}: PageProps<OrdersParams, 'PayList'>) {
   const {orderId} = route.params;
   const order = useLoaded(() => PublicApi.getOrderMobileBuyerDetail({orderId}), [orderId]);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'shop.pay.view'})} />
+    <Page title={formatMessage({id: 'shop.pay.view'})}>
       <Loaded of={order} isEmpty={({payments}) => !payments?.length}>
         {data => (
           <ScrollView contentContainerStyle={styles.payments}>
@@ -31,7 +30,7 @@ export default function PayList({route}: PageProps<OrdersParams, 'PayList'>) {
           </ScrollView>
         )}
       </Loaded>
-    </View>
+    </Page>
   );
 }
 
@@ -71,9 +70,8 @@ function Payment({order, payment}: {order: BuyerOrder; payment: BuyerOrderPaymen
   );
 }
 
-const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     payments: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     card: {...card, gap: margins['margin-xxs'], padding: paddings['padding-s']},
     head: {

@@ -1,9 +1,9 @@
 import {PublicApi} from '@/api';
 import type {BuyerOrder} from '@/api/types/order';
+import {repeatBatch} from '@/services/order/batches';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
-import {repeatBatch} from '@/stores/order/batches';
 
 type Order = Pick<BuyerOrder, 'orderId' | 'products'>;
 

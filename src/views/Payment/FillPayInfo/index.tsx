@@ -1,19 +1,19 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect, useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import {BottomBar} from '@/components/BottomBar';
-import {Header} from '@/components/Header';
 import {InputScrollView, Toast} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {type PayWayOptionValue, PayWayPickerSheet, usePayWay} from '@/components/Payment';
 import {type Theme, useStyles} from '@/components/theme';
 import {addMoney} from '@/services/money';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {fnGetCheckPar} from '@/services/order/shops';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
-import {fnGetCheckPar} from '@/stores/order/shops';
 import type {PaymentParams} from '../routes';
 import {PayNodeCard} from './PayNodeCard';
 import {faultOf, type PayNode, plannedWays, proposedPlan, withPayWay, withRatio} from './paymentPlan';
@@ -68,8 +68,7 @@ export default observer(function FillPayInfo({route}: PageProps<PaymentParams, '
   const {payWay, channel} = choosing ?? {};
   const chosen: PayWayOptionValue | undefined = payWay && channel ? `${payWay}-${channel}` : undefined;
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'purchaseOrder.tianxiezhifuxinxi'})} />
+    <Page title={formatMessage({id: 'purchaseOrder.tianxiezhifuxinxi'})}>
       <Loaded of={{...proposal, data: plan}}>
         {nodes => (
           <>
@@ -97,12 +96,11 @@ export default observer(function FillPayInfo({route}: PageProps<PaymentParams, '
         onCancel={() => setChoosing(undefined)}
         onConfirm={option => choosing && change(choosing.payCount, old => withPayWay(old, option))}
       />
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
   });

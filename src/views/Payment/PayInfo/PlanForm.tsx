@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
-import {Header} from '@/components/Header';
 import {InputScrollView, Toast} from '@/components/kit';
 import {Nothing} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {SupplierWaySheet} from '@/components/Payment';
 import {type Theme, useStyles} from '@/components/theme';
 import {addMoney} from '@/services/money';
@@ -68,8 +68,7 @@ export function PlanForm({plan: given, total, memberId, memberRoleId, hasCashOnD
 
   const {payWay, channel} = choosing ?? {};
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: title})} />
+    <Page title={formatMessage({id: title})}>
       {plan.length ? (
         <>
           <InputScrollView scrollProps={{contentContainerStyle: styles.cards}}>
@@ -105,12 +104,11 @@ export function PlanForm({plan: given, total, memberId, memberRoleId, hasCashOnD
         }
         onClose={() => setChoosing(undefined)}
       />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
   });

@@ -2,8 +2,8 @@ import {observer} from 'mobx-react-lite';
 import {useEffect} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -48,13 +48,11 @@ export default observer(function SubmitSuccess({route}: PageProps<PaymentParams,
   ];
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        hasLeft={false}
-        title={formatMessage({id: 'payOrder.success'})}
-        backgroundColor={science.colors.primary}
-      />
+    <Page
+      hasLeft={false}
+      title={formatMessage({id: 'payOrder.success'})}
+      backgroundColor={science.colors.primary}
+    >
       <ScrollView>
         <View style={styles.band}>
           <View style={styles.outcome}>
@@ -76,13 +74,12 @@ export default observer(function SubmitSuccess({route}: PageProps<PaymentParams,
         </View>
         <RecommendedGoods isForPoints={mode === 'integral'} />
       </ScrollView>
-    </View>
+    </Page>
   );
 });
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     band: {
       alignItems: 'center',
       paddingHorizontal: paddings['padding-m'],

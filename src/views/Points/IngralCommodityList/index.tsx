@@ -3,7 +3,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {Commodity} from '@/api/types/commodity';
 import {type FilterItem, filterParamsOf} from '@/components/GoodsList/filters';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {PointsSorts} from '@/components/PointsGoodsCard/PointsSorts';
 import {ProductCardSkeleton} from '@/components/ProductCard';
@@ -31,8 +31,7 @@ export default observer(function IngralCommodityList({
   const [sorting, setSorting] = useState<FilterItem[]>([]);
   const {orderType} = filterParamsOf(sorting);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={categoryName} />
+    <Page title={categoryName}>
       <View style={styles.sorts}>
         <PointsSorts sorting={sorting} onChange={setSorting} />
       </View>
@@ -59,13 +58,12 @@ export default observer(function IngralCommodityList({
         empty={formatMessage({id: 'shop.other.no_now'})}
         contentStyle={styles.rows}
       />
-    </View>
+    </Page>
   );
 });
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     sorts: {
       flexDirection: 'row',
       gap: margins['margin-m'],

@@ -1,8 +1,8 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import type {PointsRecord} from '@/api/types/member';
-import {Header} from '@/components/Header';
 import {ListTabs} from '@/components/ListTabs';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {POINTS_COLOR} from '@/components/PointsGoodsCard';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -26,17 +26,15 @@ export default function IntegralDetail({route}: PageProps<PointsParams, 'Integra
   const validateId = String(route.params.validateId);
   const memberId = String(route.params.memberId);
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'shop.integral.Detail'})}
-        extraText={
-          <HeaderPill
-            label={formatMessage({id: 'shop.tabs.integral'})}
-            onPress={() => navigation.navigate('IntegralMall', {hasBack: true})}
-          />
-        }
-      />
+    <Page
+      title={formatMessage({id: 'shop.integral.Detail'})}
+      extraText={
+        <HeaderPill
+          label={formatMessage({id: 'shop.tabs.integral'})}
+          onPress={() => navigation.navigate('IntegralMall', {hasBack: true})}
+        />
+      }
+    >
       <ListTabs
         color={POINTS_COLOR}
         tabs={SCOPES.map(({scope, title}) => ({
@@ -58,7 +56,7 @@ export default function IntegralDetail({route}: PageProps<PointsParams, 'Integra
           ),
         }))}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -66,8 +64,7 @@ const recordRow = (record: PointsRecord) => (
   <PointsRecordRow record={record} isPlain={String(record.score).startsWith('-')} />
 );
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-xs'], paddingBottom: 0},
   });

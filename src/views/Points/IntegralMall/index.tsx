@@ -3,8 +3,8 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import type {Commodity} from '@/api/types/commodity';
 import {BlockBoundary} from '@/components/BlockBoundary';
-import {Header} from '@/components/Header';
 import {TabBar} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {ProductCardSkeleton} from '@/components/ProductCard';
 import {type Theme, useStyles} from '@/components/theme';
@@ -42,18 +42,16 @@ export default observer(function IntegralMall({route}: PageProps<PointsParams, '
   );
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        hasLeft={Boolean(route.params.hasBack)}
-        title={formatMessage({id: 'shop.integral.shop'})}
-        extraText={
-          <HeaderPill
-            label={formatMessage({id: 'shop.integral.my'})}
-            onPress={() => navigation.navigate('MyIntegral')}
-          />
-        }
-      />
+    <Page
+      hasLeft={Boolean(route.params.hasBack)}
+      title={formatMessage({id: 'shop.integral.shop'})}
+      extraText={
+        <HeaderPill
+          label={formatMessage({id: 'shop.integral.my'})}
+          onPress={() => navigation.navigate('MyIntegral')}
+        />
+      }
+    >
       <PagedList<Commodity>
         ask={current =>
           mall.findGoods({
@@ -99,7 +97,7 @@ export default observer(function IntegralMall({route}: PageProps<PointsParams, '
         empty={formatMessage({id: 'shop.other.no_now'})}
         contentStyle={styles.content}
       />
-    </View>
+    </Page>
   );
 });
 
@@ -107,7 +105,6 @@ const ORANGE = '#EA8000';
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {paddingHorizontal: paddings['padding-xs']},
     ranges: {marginBottom: margins['margin-xs'], backgroundColor: colors.border},
     bar: {borderRadius: 8, backgroundColor: colors.background},

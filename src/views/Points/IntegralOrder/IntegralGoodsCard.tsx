@@ -7,8 +7,8 @@ import {SectionCard} from '@/components/SectionCard';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {placeText} from '@/services/order/delivery';
 import {formatMessage} from '@/services/text';
-import {placeText} from '@/stores/order/delivery';
 import type {PointsOrderData} from '../routes';
 
 type Props = {

@@ -4,18 +4,18 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {AddressCard} from '@/components/AddressCard';
 import {CellItem} from '@/components/Cell';
 import {DeliveryTypePopup, deliveryLabel} from '@/components/DeliveryTypePopup';
-import {Header} from '@/components/Header';
 import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
+import {Page} from '@/components/Page';
 import {PayInputPopup} from '@/components/Payment';
 import {type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
 import type {PageProps} from '@/services/navigation';
+import {DELIVERY_TYPE_NO_DELIVERY} from '@/services/order/constants';
+import {canReach, type DeliveryTypeChoice, isFetched, receiverText} from '@/services/order/delivery';
 import {formatMessage, joinTexts} from '@/services/text';
 import {useOpening} from '@/services/useOpening';
 import {useStores} from '@/stores';
-import {canReach, type DeliveryTypeChoice, isFetched, receiverText} from '@/stores/order/delivery';
-import {DELIVERY_TYPE_NO_DELIVERY} from '@/stores/orderConstants';
 import type {PointsOrderData, PointsParams} from '../routes';
 import {IntegralGoodsCard} from './IntegralGoodsCard';
 import {IntegralOrderFooter} from './IntegralOrderFooter';
@@ -64,8 +64,7 @@ const PointsOrder = observer(function PointsOrder({data}: {data: PointsOrderData
   }
 
   return (
-    <View style={styles.page}>
-      <Header statusBar />
+    <Page>
       <ScrollView contentContainerStyle={styles.content}>
         {isDelivered && (
           <AddressCard
@@ -113,13 +112,12 @@ const PointsOrder = observer(function PointsOrder({data}: {data: PointsOrderData
         onCodeFinish={purchase.pay}
       />
       <LoadingOverlay />
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({card, colors, margins, paddings}: Theme) =>
+const createStyles = ({card, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {gap: margins['margin-s'], padding: paddings['padding-s']},
     delivery: {...card, paddingHorizontal: paddings['padding-s']},
   });

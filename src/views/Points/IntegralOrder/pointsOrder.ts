@@ -4,7 +4,11 @@ import type {LoginResult} from '@/api/types/member';
 import type {PointsOrderRequest} from '@/api/types/order';
 import {ENVIRONMENT} from '@/services/constants';
 import {multiplyMoney} from '@/services/money';
-import type {TextId} from '@/services/text';
+import {
+  DELIVERY_TYPE_LOGISTICS,
+  DELIVERY_TYPE_LOGISTICS_AND_SELF,
+  DELIVERY_TYPE_SELF_PICKUP,
+} from '@/services/order/constants';
 import {
   canReach,
   type Delivered,
@@ -12,12 +16,8 @@ import {
   isFetched,
   isSent,
   placeText,
-} from '@/stores/order/delivery';
-import {
-  DELIVERY_TYPE_LOGISTICS,
-  DELIVERY_TYPE_LOGISTICS_AND_SELF,
-  DELIVERY_TYPE_SELF_PICKUP,
-} from '@/stores/orderConstants';
+} from '@/services/order/delivery';
+import type {TextId} from '@/services/text';
 import type {PointsOrderData} from '../routes';
 
 /** An order for points as its page has prepared it. */

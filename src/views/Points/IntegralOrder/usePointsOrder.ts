@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {PublicApi} from '@/api';
+import {DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
+import type {DeliveryTypeChoice} from '@/services/order/delivery';
 import {useLoaded} from '@/services/useLoaded';
 import {usePointMallIds} from '@/services/usePointMallIds';
 import {useReceiver} from '@/services/useReceiver';
 import {useStores} from '@/stores';
-import type {DeliveryTypeChoice} from '@/stores/order/delivery';
-import {DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 import {isWithinChannel} from '@/stores/shopTypes';
 import type {PointsOrderData} from '../routes';
 import type {PreparedPointsOrder} from './pointsOrder';

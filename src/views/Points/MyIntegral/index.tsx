@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -13,8 +13,7 @@ export default observer(function MyIntegral() {
   const {accountKey} = useStores().userStore;
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'shop.integral.my'})} />
+    <Page title={formatMessage({id: 'shop.integral.my'})}>
       <PagedList
         ask={current => PublicApi.getMemberMobileLrcRightPage({current: String(current), pageSize: '10'})}
         question={[accountKey]}
@@ -23,14 +22,13 @@ export default observer(function MyIntegral() {
         separator={science.margins['margin-s']}
         contentStyle={styles.list}
       />
-    </View>
+    </Page>
   );
 });
 
 const accountRow = (account: PointsAccount, index: number) => <AccountCard account={account} place={index} />;
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     list: {padding: paddings['padding-s'], paddingBottom: 0},
   });

@@ -1,9 +1,9 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import type {PointsRecord} from '@/api/types/member';
-import {Header} from '@/components/Header';
 import {TabBar} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {POINTS_COLOR} from '@/components/PointsGoodsCard';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -27,17 +27,15 @@ export default function ShopPointExchangeDetail({route}: PageProps<PointsParams,
   const {memberId = '', memberRoleId = ''} = route.params;
   const [type, setType] = useState(0);
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'shopView.pointExchange.detail.title'})}
-        extraText={
-          <HeaderPill
-            label={formatMessage({id: 'shopView.pointExchange.detail.detailLinkText'})}
-            onPress={navigation.goBack}
-          />
-        }
-      />
+    <Page
+      title={formatMessage({id: 'shopView.pointExchange.detail.title'})}
+      extraText={
+        <HeaderPill
+          label={formatMessage({id: 'shopView.pointExchange.detail.detailLinkText'})}
+          onPress={navigation.goBack}
+        />
+      }
+    >
       <TabBar
         titles={TABS.map(id => formatMessage({id}))}
         chosen={type}
@@ -58,7 +56,7 @@ export default function ShopPointExchangeDetail({route}: PageProps<PointsParams,
         separator={8}
         contentStyle={styles.rows}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -67,7 +65,6 @@ const PLAIN = 1;
 
 const createStyles = ({colors, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     tabs: {backgroundColor: colors.background},
     activeTab: {fontWeight: '600'},
     underline: {backgroundColor: POINTS_COLOR},

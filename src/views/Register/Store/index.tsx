@@ -1,11 +1,11 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import type {FormFieldGroup} from '@/api/types/member';
 import {BottomBar} from '@/components/BottomBar';
 import {answersOf, FieldGroups, firstAnswers} from '@/components/FieldGroups';
-import {Header} from '@/components/Header';
 import {InputScrollView, whenValid} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {StepBar} from '@/components/StepBar';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -21,13 +21,12 @@ export default function Store() {
   const styles = useStyles(createStyles);
   const role = useHandedOn<ChosenRole>(IDS);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={<StepBar step={4} />} />
+    <Page title={<StepBar step={4} />}>
       <Text accessibilityRole="header" style={styles.title}>
         {formatMessage({id: 'register.store.title'})}
       </Text>
       <Loaded of={role}>{chosen => <RoleForm role={chosen} />}</Loaded>
-    </View>
+    </Page>
   );
 }
 
@@ -64,7 +63,6 @@ function Fields({groups, role}: {groups: FormFieldGroup[]; role: ChosenRole}) {
 
 const createStyles = ({colors, fonts, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     title: {
       paddingHorizontal: paddings['padding-m'],
       paddingVertical: paddings['padding-s'],

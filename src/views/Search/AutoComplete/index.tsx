@@ -1,9 +1,9 @@
 import {type ReactNode, useRef, useState} from 'react';
 import {Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {FrameText} from '@/components/FrameText';
-import {Header} from '@/components/Header';
 import {useGoBack} from '@/components/Header/useGoBack';
 import {useBackKey} from '@/components/Overlay/useBackKey';
+import {Page} from '@/components/Page';
 import {SearchBar, type SearchBarRef} from '@/components/SearchBar';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
@@ -51,39 +51,38 @@ export function AutoComplete(props: Props) {
   }
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        hasLeft={!showCancel}
-        search={
-          <SearchBar
-            ref={field}
-            clearable
-            focus={startsTyping}
-            placeholder={props.placeholder}
-            value={value}
-            searchOnClearAction={searchOnClearAction}
-            onFocus={() => setIsTyping(true)}
-            onChange={text => {
-              setIsTyping(true);
-              onChange(text);
-              ask(text);
-            }}
-            onClear={() => !searchOnClearAction && field.current?.focus()}
-            onSearch={search}
-            background="transparent"
-          />
-        }
-        extraText={
-          showCancel && (
-            <Tappable hitSlop={12} onPress={goBack}>
-              <FrameText style={styles.cancelText}>
-                {formatMessage({id: 'components.search.autoComplete.searchHeader'})}
-              </FrameText>
-            </Tappable>
-          )
-        }
-      />
+    <Page
+      isWhite
+      hasLeft={!showCancel}
+      search={
+        <SearchBar
+          ref={field}
+          clearable
+          focus={startsTyping}
+          placeholder={props.placeholder}
+          value={value}
+          searchOnClearAction={searchOnClearAction}
+          onFocus={() => setIsTyping(true)}
+          onChange={text => {
+            setIsTyping(true);
+            onChange(text);
+            ask(text);
+          }}
+          onClear={() => !searchOnClearAction && field.current?.focus()}
+          onSearch={search}
+          background="transparent"
+        />
+      }
+      extraText={
+        showCancel && (
+          <Tappable hitSlop={12} onPress={goBack}>
+            <FrameText style={styles.cancelText}>
+              {formatMessage({id: 'components.search.autoComplete.searchHeader'})}
+            </FrameText>
+          </Tappable>
+        )
+      }
+    >
       <View style={styles.body}>
         {children}
         {isOpen && (
@@ -117,13 +116,12 @@ export function AutoComplete(props: Props) {
           </View>
         )}
       </View>
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, fonts, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     cancelText: {fontSize: 14, color: fonts.black1},
     body: {flex: 1},
     layer: {position: 'absolute', inset: 0, zIndex: 9},

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {StyleSheet, View} from 'react-native';
-import {Header} from '@/components/Header';
+import {StyleSheet} from 'react-native';
 import {Tabs} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {SearchBar} from '@/components/SearchBar';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, useIsMainTab, usePageNavigation} from '@/services/navigation';
@@ -17,18 +17,16 @@ export default function Classify({route}: PageProps<SearchParams, 'Classify'>) {
   const isMainTab = useIsMainTab();
   const [tab, setTab] = useState(0);
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        hasLeft={!isMainTab}
-        search={
-          <SearchBar
-            editable={false}
-            placeholder={formatMessage({id: 'search.btn.text'})}
-            onClick={() => navigation.navigate('SearchPage', {type: 1})}
-          />
-        }
-      />
+    <Page
+      hasLeft={!isMainTab}
+      search={
+        <SearchBar
+          editable={false}
+          placeholder={formatMessage({id: 'search.btn.text'})}
+          onClick={() => navigation.navigate('SearchPage', {type: 1})}
+        />
+      }
+    >
       <Tabs
         index={tab}
         onChange={setTab}
@@ -43,13 +41,12 @@ export default function Classify({route}: PageProps<SearchParams, 'Classify'>) {
           <BrandTab />
         </Tabs.TabItem>
       </Tabs>
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     tabs: {flex: 1},
     underline: {backgroundColor: colors.primary},
   });

@@ -1,8 +1,6 @@
 import {observer} from 'mobx-react-lite';
-import {StyleSheet, View} from 'react-native';
 import {CategoryTree} from '@/components/CategoryTree';
-import {Header} from '@/components/Header';
-import {type Theme, useStyles} from '@/components/theme';
+import {Page} from '@/components/Page';
 import {goodsOf} from '@/services/goodsSource';
 import {type PageProps, useIsMainTab, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -13,7 +11,6 @@ import {categoryOwnerOf} from './categoryOwner';
 
 /** The categories that one shop, merchant or channel sorts its goods into. */
 export default observer(function CommonClassify({route}: PageProps<ShopParams, 'CommonClassify'>) {
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const isMainTab = useIsMainTab();
   const {shopAndSite: mall} = useStores().userStore;
@@ -25,12 +22,7 @@ export default observer(function CommonClassify({route}: PageProps<ShopParams, '
     [owner, id, mall?.shopId],
   );
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        hasLeft={!isMainTab}
-        title={formatMessage({id: 'commodityList.shop.classification'})}
-      />
+    <Page hasLeft={!isMainTab} title={formatMessage({id: 'commodityList.shop.classification'})}>
       <CategoryTree
         of={categories}
         startId={categoryId}
@@ -43,9 +35,6 @@ export default observer(function CommonClassify({route}: PageProps<ShopParams, '
           })
         }
       />
-    </View>
+    </Page>
   );
 });
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite';
-import {StyleSheet, Text, View} from 'react-native';
-import {Header} from '@/components/Header';
+import {StyleSheet, Text} from 'react-native';
 import {Loaded} from '@/components/Loaded';
 import {ApplyComponent, EquityCenter, isMember, useStanding} from '@/components/Membership';
+import {Page} from '@/components/Page';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -22,23 +22,21 @@ export default observer(function ShopApply({route}: PageProps<ShopParams, 'ShopA
   const standing = useStanding(shop ?? {});
   const upper = shop && {upperMemberId: shop.memberId, upperRoleId: shop.roleId};
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'shopView.about.applyShop.title'})}
-        extraText={
-          upper &&
-          isMember(standing.data) && (
-            <Tappable
-              accessibilityRole="link"
-              hitSlop={12}
-              onPress={() => navigation.navigate('ActiveRecord', {...upper, isShop: true})}
-            >
-              <Text style={styles.records}>{formatMessage({id: 'shopView.about.applyShop.text'})}</Text>
-            </Tappable>
-          )
-        }
-      />
+    <Page
+      title={formatMessage({id: 'shopView.about.applyShop.title'})}
+      extraText={
+        upper &&
+        isMember(standing.data) && (
+          <Tappable
+            accessibilityRole="link"
+            hitSlop={12}
+            onPress={() => navigation.navigate('ActiveRecord', {...upper, isShop: true})}
+          >
+            <Text style={styles.records}>{formatMessage({id: 'shopView.about.applyShop.text'})}</Text>
+          </Tappable>
+        )
+      }
+    >
       <Loaded of={standing}>
         {condition =>
           isMember(condition) ? (
@@ -48,12 +46,11 @@ export default observer(function ShopApply({route}: PageProps<ShopParams, 'ShopA
           )
         }
       </Loaded>
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({colors, fonts}: Theme) =>
+const createStyles = ({fonts}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     records: {fontSize: 14, color: fonts.black1},
   });

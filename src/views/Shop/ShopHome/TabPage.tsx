@@ -1,10 +1,8 @@
 import {type ComponentType, useMemo} from 'react';
-import {StyleSheet, View} from 'react-native';
 import type {Digits} from '@/api/types/common';
 import {BlockBoundary} from '@/components/BlockBoundary';
-import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
-import {type Theme, useStyles} from '@/components/theme';
+import {Page} from '@/components/Page';
 import {goesByMembers} from '@/services/goodsSource';
 import {page} from '@/services/route';
 import {useStores} from '@/stores';
@@ -30,7 +28,6 @@ type Props = {tab: ShopTab; shopId: Digits; route: {key: string; name: string; p
 
 /** One tab of a shop's home. It is told of the shop, and of what the link that opened it has given. */
 export function TabPage({tab, shopId, route}: Props) {
-  const styles = useStyles(createStyles);
   const shop = useVisitedShop()!;
   const {data} = shop;
   const given = route.params;
@@ -39,17 +36,13 @@ export function TabPage({tab, shopId, route}: Props) {
     () => ({...tabParams(shopId, data, isByMember), ...given}),
     [shopId, data, isByMember, given],
   );
-  const Page = PAGES[tab.name];
-  const draw = () => <Page route={{...route, params}} />;
+  const TabView = PAGES[tab.name];
+  const draw = () => <TabView route={{...route, params}} />;
   // The index has placeholders of its own; the others have nothing to ask for before they know the shop.
   if (tab.name === 'ShopIndex' || data) return <BlockBoundary of={data}>{draw()}</BlockBoundary>;
   return (
-    <View style={styles.page}>
-      <Header statusBar title={tab.label} />
+    <Page isWhite title={tab.label}>
       <Loaded of={shop}>{draw}</Loaded>
-    </View>
+    </Page>
   );
 }
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.background}});

@@ -1,8 +1,8 @@
 import {observer} from 'mobx-react-lite';
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
-import {Header} from '@/components/Header';
 import {MembershipBanner, useApplyForMembership, useStanding} from '@/components/Membership';
+import {Page} from '@/components/Page';
 import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
@@ -32,13 +32,11 @@ export default observer(function ShopMemberApply({route}: PageProps<ShopParams, 
   }
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({
-          id: isForAgents ? 'shopView.about.apply.title.1' : 'shopView.about.apply.title.2',
-        })}
-      />
+    <Page
+      title={formatMessage({
+        id: isForAgents ? 'shopView.about.apply.title.1' : 'shopView.about.apply.title.2',
+      })}
+    >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {shopInfo?.promotionPic ? (
           <PreviewImage
@@ -60,12 +58,11 @@ export default observer(function ShopMemberApply({route}: PageProps<ShopParams, 
           },
         ]}
       />
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     content: {flexGrow: 1, padding: paddings['padding-xs']},
   });

@@ -6,8 +6,8 @@ import {PublicApi} from '@/api';
 import type {Commodity} from '@/api/types/commodity';
 import {FrameText} from '@/components/FrameText';
 import {type FilterItem, filterParamsOf} from '@/components/GoodsList/filters';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {POINTS_COLOR, PointsGoodsCard} from '@/components/PointsGoodsCard';
 import {PointsSorts} from '@/components/PointsGoodsCard/PointsSorts';
@@ -16,11 +16,11 @@ import {Tappable} from '@/components/Tappable';
 import {spacing, type Theme, useStyles} from '@/components/theme';
 import {numFormat} from '@/services/money';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {PRICE_TYPE_INTEGRAL} from '@/services/order/constants';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {usePointMallIds} from '@/services/usePointMallIds';
 import {useStores} from '@/stores';
-import {PRICE_TYPE_INTEGRAL} from '@/stores/orderConstants';
 import {SHOP_TYPE_POINTS} from '@/stores/shopTypes';
 import type {ShopParams} from '../routes';
 
@@ -59,25 +59,23 @@ export default observer(function ShopPointExchange({
   );
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        backgroundColor={POINTS_COLOR}
-        title={formatMessage({id: 'shopView.pointExchange.title'})}
-        extraText={
-          <Tappable
-            accessibilityRole="link"
-            hitSlop={12}
-            onPress={() => navigation.navigate('ShopPointExchangeDetail', params)}
-            style={styles.link}
-          >
-            <FrameText style={styles.linkText}>
-              {formatMessage({id: 'shopView.pointExchange.detailLinkText'})}
-            </FrameText>
-            <Icons name="right" size={12} color="#FFFFFF" />
-          </Tappable>
-        }
-      />
+    <Page
+      backgroundColor={POINTS_COLOR}
+      title={formatMessage({id: 'shopView.pointExchange.title'})}
+      extraText={
+        <Tappable
+          accessibilityRole="link"
+          hitSlop={12}
+          onPress={() => navigation.navigate('ShopPointExchangeDetail', params)}
+          style={styles.link}
+        >
+          <FrameText style={styles.linkText}>
+            {formatMessage({id: 'shopView.pointExchange.detailLinkText'})}
+          </FrameText>
+          <Icons name="right" size={12} color="#FFFFFF" />
+        </Tappable>
+      }
+    >
       <PagedList<Commodity>
         ask={current =>
           PublicApi.postSearchMobileShopScoreGetCommodityList(
@@ -122,13 +120,12 @@ export default observer(function ShopPointExchange({
         }
         row={goodsCard}
       />
-    </View>
+    </Page>
   );
 });
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     link: {flexDirection: 'row', alignItems: 'center', gap: 2},
     linkText: {fontSize: 12, color: '#FFFFFF'},
     panel: {

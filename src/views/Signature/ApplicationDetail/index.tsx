@@ -3,9 +3,9 @@ import {PublicApi} from '@/api';
 import type {SignatureApplication} from '@/api/types/signature';
 import {BottomBar} from '@/components/BottomBar';
 import {Cell, CellItem} from '@/components/Cell';
-import {Header} from '@/components/Header';
 import {designColors, PullRefreshScroll, Tag} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -50,12 +50,10 @@ export default function ApplicationDetail() {
     refreshOnReturn: true,
   });
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        backgroundColor={designColors.DESIGN_BLUE}
-        title={formatMessage({id: 'electronicSignature.Electronic_signature.detail'})}
-      />
+    <Page
+      backgroundColor={designColors.DESIGN_BLUE}
+      title={formatMessage({id: 'electronicSignature.Electronic_signature.detail'})}
+    >
       <PullRefreshScroll {...usePull(application.reload)}>
         <View style={styles.band} />
         <View style={styles.cards}>
@@ -95,13 +93,12 @@ export default function ApplicationDetail() {
           },
         ]}
       />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     band: {height: 56, marginTop: -1, backgroundColor: designColors.DESIGN_BLUE},
     cards: {
       gap: margins['margin-xs'],

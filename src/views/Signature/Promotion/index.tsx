@@ -1,8 +1,8 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {AppButton} from '@/components/AppButton';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -22,8 +22,7 @@ export default function Promotion() {
   );
   const picture = adverts?.[0]?.imageUrl;
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'electronicSignature.Electronic_signature.Application'})} />
+    <Page isWhite title={formatMessage({id: 'electronicSignature.Electronic_signature.Application'})}>
       <View style={styles.picture}>
         {picture && <ProgressiveImage fullSource={{uri: picture}} style={StyleSheet.absoluteFill} />}
       </View>
@@ -37,13 +36,12 @@ export default function Promotion() {
           </View>
         </AppButton>
       </View>
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.background},
     picture: {flex: 1},
     foot: {padding: paddings['padding-s'], backgroundColor: colors.background},
     label: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},

@@ -1,12 +1,12 @@
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
 import {Cell} from '@/components/Cell';
-import {Header} from '@/components/Header';
 import {Indexes} from '@/components/Indexes';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {SectionCard} from '@/components/SectionCard';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {science} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -18,7 +18,6 @@ type Props = PageProps<WarehouseParams, 'ChooseLogisticsCompany'>;
 /** The company that carries a parcel, by its initial letter. */
 export default function LogisticsCompanies({route: {params}}: Props) {
   const {defaultValue, onCallback} = params;
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const otherName = formatMessage({id: 'shop.logistics.other'});
   const companies = useLoaded(() => PublicApi.getLogisticsMobileCompanyList(), []);
@@ -29,8 +28,7 @@ export default function LogisticsCompanies({route: {params}}: Props) {
   }
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'shop.way.selLogistics'})} />
+    <Page title={formatMessage({id: 'shop.way.selLogistics'})}>
       <Loaded of={companies} isEmpty={() => false}>
         {found => {
           const groups = groupsOf(found, otherName);
@@ -61,12 +59,10 @@ export default function LogisticsCompanies({route: {params}}: Props) {
           );
         }}
       </Loaded>
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
-    rows: {padding: 0},
-  });
+const styles = StyleSheet.create({
+  rows: {padding: 0},
+});

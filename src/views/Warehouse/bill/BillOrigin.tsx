@@ -1,7 +1,7 @@
 import type {StockBill} from '@/api/types/warehouse';
 import {InfoList} from '@/components/InfoList';
+import {DELIVERY_TYPE_TEXT, type DeliveryType} from '@/services/order/constants';
 import {formatMessage, type TextId} from '@/services/text';
-import {DELIVERY_TYPE_TEXT, type DeliveryType} from '@/stores/orderConstants';
 import {BILL_TYPE, DEPENDENT_BILL} from './types';
 
 export type BillOriginRecord = Pick<

@@ -1,6 +1,4 @@
-import {StyleSheet, View} from 'react-native';
-import {Header} from '@/components/Header';
-import {type Theme, useStyles} from '@/components/theme';
+import {Page} from '@/components/Page';
 import {WebContent} from '@/components/WebContent';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -9,18 +7,13 @@ import type {WebPageParams} from '../routes';
 
 /** Where a parcel is, as the outside tracking service tells it. */
 export default function KuaiDi100({route}: PageProps<WebPageParams, 'KuaiDi100'>) {
-  const styles = useStyles(createStyles);
   const title = formatMessage({id: 'shop.logistics.view_info'});
   return (
-    <View style={styles.page}>
-      <Header statusBar title={title} />
+    <Page title={title}>
       <WebContent
         url={`${PARCEL_TRACKING_URL}/app/query/?coname=indexall&nu=${route.params.nu}`}
         title={title}
       />
-    </View>
+    </Page>
   );
 }
-
-const createStyles = (theme: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: theme.colors.border}});

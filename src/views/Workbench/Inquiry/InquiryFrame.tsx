@@ -2,9 +2,9 @@ import {type ReactNode, useState} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Copy} from '@/components/Copy';
 import {FrameText} from '@/components/FrameText';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {CardTitle} from '@/components/Worklist';
@@ -32,12 +32,7 @@ export function InquiryFrame<Doc extends {details?: string; interiorStateName?: 
   const styles = useStyles(createStyles);
   const [isScrolled, setIsScrolled] = useState(false);
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        backgroundColor={science.colors.primary}
-        title={isScrolled ? document.data?.interiorStateName : ''}
-      />
+    <Page backgroundColor={science.colors.primary} title={isScrolled ? document.data?.interiorStateName : ''}>
       <Loaded of={document}>
         {loaded => {
           const {number, openStatus, cards, foot} = view(loaded);
@@ -67,7 +62,7 @@ export function InquiryFrame<Doc extends {details?: string; interiorStateName?: 
           );
         }}
       </Loaded>
-    </View>
+    </Page>
   );
 }
 
@@ -75,7 +70,6 @@ const OVERLAP = 28;
 
 const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     scroller: {flex: 1},
     band: {
       flexDirection: 'row',

@@ -3,8 +3,8 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {Cell} from '@/components/Cell';
 import {FrameText} from '@/components/FrameText';
-import {Header} from '@/components/Header';
 import {Icons, Tabs} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {Radio} from '@/components/Radio';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -27,36 +27,34 @@ export default function ListBox({route: {params}}: PageProps<WorkbenchParams, 'L
   });
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        backgroundColor={science.colors.primary}
-        title={
-          <Radio.Group<Segment>
-            type="radio.button"
-            theme="light"
-            buttonSize="middle"
-            value={segment}
-            onChange={setSegment}
-          >
-            <Radio.Button value="transaction">
-              {formatMessage({id: 'workbench.radioGroup.transaction'})}
-            </Radio.Button>
-            <Radio.Button value="afterService">
-              {formatMessage({id: 'workbench.radioGroup.afterService'})}
-            </Radio.Button>
-          </Radio.Group>
-        }
-        extraText={
-          <Icons
-            name="appstore-o"
-            size={22}
-            color="#FFFFFF"
-            accessibilityLabel={formatMessage({id: 'workbenchHome.management-favorite'})}
-            onPress={() => navigation.navigate('MyUseSetting')}
-          />
-        }
-      />
+    <Page
+      backgroundColor={science.colors.primary}
+      title={
+        <Radio.Group<Segment>
+          type="radio.button"
+          theme="light"
+          buttonSize="middle"
+          value={segment}
+          onChange={setSegment}
+        >
+          <Radio.Button value="transaction">
+            {formatMessage({id: 'workbench.radioGroup.transaction'})}
+          </Radio.Button>
+          <Radio.Button value="afterService">
+            {formatMessage({id: 'workbench.radioGroup.afterService'})}
+          </Radio.Button>
+        </Radio.Group>
+      }
+      extraText={
+        <Icons
+          name="appstore-o"
+          size={22}
+          color="#FFFFFF"
+          accessibilityLabel={formatMessage({id: 'workbenchHome.management-favorite'})}
+          onPress={() => navigation.navigate('MyUseSetting')}
+        />
+      }
+    >
       {/* Each segment starts with its first tab. */}
       <Tabs key={segment} indicatorStyle={styles.indicator} style={styles.tabs}>
         {kindsOf(segment, shopType).map(({title, count, lists}) => (
@@ -87,13 +85,12 @@ export default function ListBox({route: {params}}: PageProps<WorkbenchParams, 'L
           </Tabs.TabItem>
         ))}
       </Tabs>
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     tabs: {flex: 1},
     indicator: {height: 3, backgroundColor: colors.primary},
     kind: {alignItems: 'center', gap: margins['margin-xxs'], paddingVertical: paddings['padding-s']},

@@ -1,10 +1,11 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import type {AppChoice} from '@/api/types/workbench';
-import {Header, HeaderButton} from '@/components/Header';
+import {HeaderButton} from '@/components/Header';
 import {Toast} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 import {sendEvent} from '@/services/events';
 import {usePageNavigation} from '@/services/navigation';
@@ -17,14 +18,12 @@ import {AppGrid} from './AppGrid';
 
 /** The member's favourite applications, and all others to choose from. A tap on one opens its page. */
 export default function MyUseSetting() {
-  const styles = useStyles(createStyles);
   const choice = useLoaded(() => PublicApi.getReportMobileMenuGetMemberCommonlyUsedApp(), []);
   if (choice.data) return <Favourites loaded={choice.data} />;
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'workbenchHome.management-favorite'})} />
+    <Page title={formatMessage({id: 'workbenchHome.management-favorite'})}>
       <Loaded of={choice}>{() => null}</Loaded>
-    </View>
+    </Page>
   );
 }
 
@@ -52,18 +51,12 @@ function Favourites({loaded}: {loaded: AppChoice}) {
   const favourites = offered(choice.favourites);
   const change = (app: App) => setChoice(move(app, choice));
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'workbenchHome.management-favorite'})}
-        extraText={
-          <HeaderButton
-            label={formatMessage({id: 'workbench.wancheng'})}
-            isBusy={isSaving}
-            onPress={finish}
-          />
-        }
-      />
+    <Page
+      title={formatMessage({id: 'workbenchHome.management-favorite'})}
+      extraText={
+        <HeaderButton label={formatMessage({id: 'workbench.wancheng'})} isBusy={isSaving} onPress={finish} />
+      }
+    >
       <ScrollView style={styles.scroller} contentContainerStyle={styles.cards}>
         <Text style={styles.hint}>
           {`${formatMessage({id: 'workbenchHome.jump-home'})} `}
@@ -93,13 +86,12 @@ function Favourites({loaded}: {loaded: AppChoice}) {
           />
         ))}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     scroller: {flex: 1},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     hint: {

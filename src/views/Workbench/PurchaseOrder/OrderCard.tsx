@@ -4,8 +4,8 @@ import {Badge, type BadgeColor} from '@/components/Badge';
 import {PartnerLine} from '@/components/PartnerLine';
 import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
+import {ORDER_TYPE} from '@/services/order/constants';
 import {formatMessage, type TextId} from '@/services/text';
-import {ORDER_TYPE} from '@/stores/orderConstants';
 import {headLineOf, priceText, unitPriceText} from './orderTexts';
 
 type Props = {

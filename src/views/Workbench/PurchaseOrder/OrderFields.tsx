@@ -4,9 +4,9 @@ import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {ORDER_TYPE} from '@/services/order/constants';
 import {formatMessage} from '@/services/text';
 import {useStores} from '@/stores';
-import {ORDER_TYPE} from '@/stores/orderConstants';
 import {type Section, Sections} from '../document';
 import {periodOf} from './orderTexts';
 

@@ -36,6 +36,7 @@ const worklist = page(() => import('./OrderWorklist'));
 const auditDetail = page(() => import('./AuditDetail'));
 const preview = page(() => import('./OrderPreview'));
 
+/** No page of the app opens `WaitAddedPurchaseOrderDetail`, `EditOrder` or `ReceiptsIssuedDetail`. */
 export const purchaseOrderRoutes: RouteEntry<PurchaseOrderParams>[] = [
   {code: 'WaitAddedOrder', component: worklist},
   {code: 'WaitAddedOrderDetail', component: auditDetail, needs: ['id']},

@@ -33,6 +33,7 @@ const worklist = page(() => import('./RfqWorklist'));
 const auditDetail = page(() => import('./AuditDetail'));
 const preview = page(() => import('./RfqPreview'));
 
+/** No page of the app opens `SubmitRfqAuditPreviewTwo`. */
 export const rfqRoutes: RouteEntry<RfqParams>[] = [
   {code: 'AddRfq', component: worklist},
   {code: 'AddRfqDetail', component: auditDetail, needs: ['id']},

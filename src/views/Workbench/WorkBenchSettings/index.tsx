@@ -4,8 +4,8 @@ import {PublicApi} from '@/api';
 import type {NamedMenuGroup} from '@/api/types/workbench';
 import {BottomBar} from '@/components/BottomBar';
 import {EntryIcon} from '@/components/EntryIcon';
-import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {SectionCard} from '@/components/SectionCard';
 import {Switch} from '@/components/Switch';
 import {type Theme, useStyles} from '@/components/theme';
@@ -18,13 +18,11 @@ import {isOffered, workbenchAppIcons} from '../apps';
 
 /** Which applications the member's workbench shows. */
 export default function WorkBenchSettings() {
-  const styles = useStyles(createStyles);
   const menu = useLoaded(() => PublicApi.getReportMobileMenuGetMemberMenuList(), []);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'workbenchHome.manage-modules'})} />
+    <Page title={formatMessage({id: 'workbenchHome.manage-modules'})}>
       <Loaded of={menu}>{loaded => <Modules loaded={loaded} />}</Loaded>
-    </View>
+    </Page>
   );
 }
 
@@ -100,9 +98,8 @@ function Modules({loaded}: {loaded: NamedMenuGroup[]}) {
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     scroller: {flex: 1},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     apps: {paddingVertical: 0},

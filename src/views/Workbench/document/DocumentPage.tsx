@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {DocumentStates} from '@/components/DocumentStates';
-import {Header} from '@/components/Header';
 import {Tabs, ThemeColor} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import type {LoadedAnswer} from '@/services/useLoaded';
@@ -41,12 +41,10 @@ type Props<Doc> = {
 
 /** One document of the workbench: what it is about, where it stands, all that is in it, and the next step. */
 export function DocumentPage<Doc>({title, of: document, onBack, children: view}: Props<Doc>) {
-  const styles = useStyles(createStyles);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={title} backgroundColor={science.colors.primary} onBack={onBack} />
+    <Page title={title} backgroundColor={science.colors.primary} onBack={onBack}>
       <Loaded of={document}>{loaded => <Shown {...view(loaded)} />}</Loaded>
-    </View>
+    </Page>
   );
 }
 
@@ -102,7 +100,6 @@ export function DocumentHead({headLine, states}: Pick<DocumentView, 'headLine' |
 
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     head: {gap: margins['margin-s'], padding: paddings['padding-m'], backgroundColor: colors.card},
     headLine: {fontSize: 16, fontWeight: 'bold', color: fonts.black1},
     tabs: {flex: 1},

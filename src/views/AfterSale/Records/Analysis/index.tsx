@@ -3,7 +3,7 @@ import {AppButton} from '@/components/AppButton';
 import {AsCard} from '@/components/AsCard';
 import {Badge} from '@/components/Badge';
 import {FrameText} from '@/components/FrameText';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {Progress} from '@/components/Progress';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {addMoney} from '@/services/money';
@@ -62,24 +62,20 @@ export default function Analysis({route}: Props) {
   const labelled = (label: TextId, count?: number) => withColon(formatMessage({id: label})) + (count ?? 0);
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: texts.title})}
-        extraText={
-          deliveryData.length > 0 && (
-            <AppButton
-              type="pure"
-              size="small"
-              onPress={() =>
-                navigation.navigate('RefundDeliveryDetails', {data: deliveryData, type, roleType})
-              }
-            >
-              {formatMessage({id: 'shop.other.detail'})}
-            </AppButton>
-          )
-        }
-      />
+    <Page
+      title={formatMessage({id: texts.title})}
+      extraText={
+        deliveryData.length > 0 && (
+          <AppButton
+            type="pure"
+            size="small"
+            onPress={() => navigation.navigate('RefundDeliveryDetails', {data: deliveryData, type, roleType})}
+          >
+            {formatMessage({id: 'shop.other.detail'})}
+          </AppButton>
+        )
+      }
+    >
       <ScrollView contentContainerStyle={styles.cards}>
         <View style={styles.totals}>
           {totals.map(([label, total]) => (
@@ -126,13 +122,12 @@ export default function Analysis({route}: Props) {
           );
         })}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     totals: {
       flexDirection: 'row',

@@ -1,6 +1,6 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
-import {Header} from '@/components/Header';
+import {ScrollView, StyleSheet} from 'react-native';
 import {InfoList} from '@/components/InfoList';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 import type {AfterSaleKind} from '@/services/afterSale';
 import {formatMessage, type TextId} from '@/services/text';
@@ -28,20 +28,18 @@ export default function ProductDetails({route}: Props) {
   const kind = kindOfPage(route.name);
   const asked = <InfoList dataSource={ASKED[kind](record)} />;
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: TITLES[kind]})} />
+    <Page title={formatMessage({id: TITLES[kind]})}>
       <ScrollView contentContainerStyle={styles.cards}>
         {kind === 'refund' && asked}
         <InfoList dataSource={orderRows(record, kind, orderType)} />
         {kind === 'refund' ? <PayInfo payments={record.payList ?? []} /> : asked}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     cards: {
       gap: margins['margin-xs'],
       padding: paddings['padding-xs'],

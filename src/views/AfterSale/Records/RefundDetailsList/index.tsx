@@ -1,7 +1,7 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import type {RefundLine} from '@/api/types/afterSale';
-import {Header} from '@/components/Header';
 import {Nothing} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {RefundLineList} from '../../Refunds/RefundLineList';
@@ -11,17 +11,15 @@ export default function RefundDetailsList({route}: {route: {params: {data?: Refu
   const styles = useStyles(createStyles);
   const lines = route.params.data ?? [];
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'shop.receipt.refundDetail'})} />
+    <Page title={formatMessage({id: 'shop.receipt.refundDetail'})}>
       <ScrollView contentContainerStyle={styles.lines}>
         {lines.length ? <RefundLineList lines={lines} /> : <Nothing fills />}
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     lines: {flexGrow: 1, padding: paddings['padding-xs']},
   });

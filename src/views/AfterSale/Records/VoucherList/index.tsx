@@ -1,7 +1,7 @@
 import {FlatList, StyleSheet, Text, View} from 'react-native';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Nothing} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -14,8 +14,7 @@ type Props = {route: {params: {dataSource?: string[]}}};
 export default function VoucherList({route}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'shop.info.associated'})} />
+    <Page title={formatMessage({id: 'shop.info.associated'})}>
       <FlatList
         data={route.params.dataSource ?? []}
         keyExtractor={(address, position) => `${position} ${address}`}
@@ -39,13 +38,12 @@ export default function VoucherList({route}: Props) {
           );
         }}
       />
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({card, colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({card, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     files: {flexGrow: 1, gap: margins['margin-xs'], padding: paddings['padding-xs']},
     file: {
       ...card,

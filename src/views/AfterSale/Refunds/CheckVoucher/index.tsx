@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
-import {Header} from '@/components/Header';
+import {ScrollView, StyleSheet, useWindowDimensions} from 'react-native';
 import {Nothing} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {PictureViewer} from '@/components/PictureViewer';
 import {PreviewImage} from '@/components/PreviewImage';
 import {type Theme, useStyles} from '@/components/theme';
@@ -16,8 +16,7 @@ export default function CheckVoucher({route}: PageProps<AfterSaleRefundsParams, 
   const [isOpen, setIsOpen] = useState(false);
   const pictures = (route.params.data ?? []).map(({proveUrl}) => proveUrl).filter(Boolean);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'shop.refund.view'})} />
+    <Page title={formatMessage({id: 'shop.refund.view'})}>
       <ScrollView contentContainerStyle={styles.pictures}>
         {!pictures.length && <Nothing fills />}
         {pictures.map((picture, position) => (
@@ -38,7 +37,7 @@ export default function CheckVoucher({route}: PageProps<AfterSaleRefundsParams, 
         startIndex={viewed}
         onClose={() => setIsOpen(false)}
       />
-    </View>
+    </Page>
   );
 }
 
@@ -58,8 +57,7 @@ function Voucher({picture, onPress}: {picture: string; onPress: () => void}) {
   );
 }
 
-const createStyles = ({colors, margins}: Theme) =>
+const createStyles = ({margins}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     pictures: {flexGrow: 1, gap: margins['margin-xs']},
   });

@@ -5,9 +5,9 @@ import type {RefundBatch} from '@/api/types/afterSale';
 import {BottomBar} from '@/components/BottomBar';
 import {Cell, CellItem} from '@/components/Cell';
 import {useQuestion} from '@/components/Dialog/useQuestion';
-import {Header} from '@/components/Header';
 import {Nothing} from '@/components/Loaded';
 import {NoticeBar} from '@/components/NoticeBar';
+import {Page} from '@/components/Page';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import {UploadImage} from '@/components/UploadImage';
@@ -72,8 +72,7 @@ export default function RefundConfirmTransferred({
   });
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'shop.receipt.refundSure'})} />
+    <Page title={formatMessage({id: 'shop.receipt.refundSure'})}>
       <NoticeBar wrapable scrollable={false} icon="exclamationcircleo">
         {formatMessage({id: 'shop.refund.audit'})}
       </NoticeBar>
@@ -102,7 +101,7 @@ export default function RefundConfirmTransferred({
         </RefundTabs>
       </ScrollView>
       {isOpen && <BottomBar buttons={[button(MISSING), button(RECEIVED)]} />}
-    </View>
+    </Page>
   );
 }
 
@@ -116,9 +115,8 @@ function Proofs({refund: {payProve}}: {refund: RefundBatch}) {
   return <UploadImage disabled fileList={pictures} maxCount={pictures.length} />;
 }
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     body: {padding: paddings['padding-xs']},
     rows: {padding: 0},
     proofs: {paddingTop: paddings['padding-xs'], paddingBottom: paddings['padding-s']},

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
-import {Header} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -17,8 +17,7 @@ export default function RefundInfo({route}: PageProps<AfterSaleRefundsParams, 'R
   const refunds = route.params.data ?? [];
   const [chosen, choose] = useState(refunds[0]?.payCount);
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'shop.receipt.refundInfo'})} />
+    <Page title={formatMessage({id: 'shop.receipt.refundInfo'})}>
       <ScrollView contentContainerStyle={styles.body}>
         <RefundTabs refunds={refunds} active={chosen} onChoose={choose}>
           {refund => {
@@ -49,13 +48,12 @@ export default function RefundInfo({route}: PageProps<AfterSaleRefundsParams, 'R
           }}
         </RefundTabs>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, paddings}: Theme) =>
+const createStyles = ({paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     body: {padding: paddings['padding-xs']},
     rows: {padding: 0},
   });

@@ -3,9 +3,9 @@ import {PublicApi} from '@/api';
 import type {CommodityLogistics} from '@/api/types/commodity';
 import {Icons} from '@/components/kit';
 import {science, type Theme, useStyles} from '@/components/theme';
+import {DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
-import {DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 import {Bookshelf} from '../frame/Bookshelf';
 import type {DeliveryToRecord, StockAddress} from './useStockAddress';
 

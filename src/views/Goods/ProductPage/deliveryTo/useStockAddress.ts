@@ -10,10 +10,10 @@ import {
   setStockStorage,
 } from '@/services/deliveryTo';
 import {hasDefaultMark} from '@/services/hasDefaultMark';
+import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
+import {isSoldTo} from '@/services/order/delivery';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
-import {isSoldTo} from '@/stores/order/delivery';
-import {DELIVERY_TYPE_NO_DELIVERY, DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 import {completeArea} from './areas';
 
 /** Where goods are to go: an address of the buyer's, or an area. */

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {DetailButton} from '@/components/DetailButton';
+import {PRICE_TYPE_GIFT} from '@/services/order/constants';
 import {formatMessage} from '@/services/text';
-import {PRICE_TYPE_GIFT} from '@/stores/orderConstants';
 import type {Product} from '../useProductDetail';
 import {GoodsAction} from './GoodsAction';
 

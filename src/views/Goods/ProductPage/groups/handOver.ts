@@ -1,5 +1,5 @@
 import type {ActivityTag} from '@/api/types/marketing';
-import {ACTIVITY_GROUPPURCHASE_NUMBER} from '@/stores/activityKinds';
+import {ACTIVITY_GROUPPURCHASE_NUMBER} from '@/services/order/activityKinds';
 import type {Product} from '../useProductDetail';
 
 /** The activities of an order from this page. The team that the buyer joins stands in that of the group purchase. */

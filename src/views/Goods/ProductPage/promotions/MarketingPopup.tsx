@@ -8,9 +8,9 @@ import {Toast} from '@/components/kit';
 import {Popup} from '@/components/Popup';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {ACTIVITY_NAME_TO_NUMBER} from '@/services/order/activityKinds';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
-import {ACTIVITY_NAME_TO_NUMBER} from '@/stores/activityKinds';
 import type {GoodsCoupon, MarketingCampaign} from '../campaign';
 import {ActivityRow} from './ActivityRow';
 

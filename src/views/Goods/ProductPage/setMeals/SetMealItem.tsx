@@ -7,9 +7,9 @@ import {PriceText} from '@/components/Price';
 import {SectionCard} from '@/components/SectionCard';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
+import {PRICE_TYPE_SPOT} from '@/services/order/constants';
 import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage} from '@/services/text';
-import {PRICE_TYPE_SPOT} from '@/stores/orderConstants';
 import {useCartName} from '../useCartName';
 
 type Goods = SetMeal['goodsList'][number];

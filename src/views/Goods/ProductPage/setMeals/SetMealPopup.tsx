@@ -6,11 +6,11 @@ import {Loaded} from '@/components/Loaded';
 import {Popup} from '@/components/Popup';
 import {type Theme, useStyles} from '@/components/theme';
 import {dispatch} from '@/services/navigation';
+import {setMealBatch} from '@/services/order/batches';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
-import {setMealBatch} from '@/stores/order/batches';
 import {SetMealItem} from './SetMealItem';
 
 type Props = {question: ActivityQuery; visible: boolean; onClose: () => void};

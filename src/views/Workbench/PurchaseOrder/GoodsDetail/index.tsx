@@ -1,17 +1,17 @@
 import {observer} from 'mobx-react-lite';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import type {PurchaseOrder, PurchaseOrderProduct} from '@/api/types/order';
-import {Header} from '@/components/Header';
 import {Nothing} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
-import {useStores} from '@/stores';
 import {
   DELIVERY_TYPE_LOGISTICS,
   DELIVERY_TYPE_SELF_PICKUP,
   DELIVERY_TYPE_TEXT,
   type DeliveryType,
-} from '@/stores/orderConstants';
+} from '@/services/order/constants';
+import {formatMessage} from '@/services/text';
+import {useStores} from '@/stores';
 import {type Section, Sections} from '../../document';
 import {priceText} from '../orderTexts';
 
@@ -82,8 +82,7 @@ export default observer(function GoodsDetail() {
   const styles = useStyles(createStyles);
   const goods = useStores().productInfoStore.productInfo as Goods | null;
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'common.shangpinxiangqing'})} />
+    <Page title={formatMessage({id: 'common.shangpinxiangqing'})}>
       {goods ? (
         <ScrollView style={styles.scroller} contentContainerStyle={styles.cards}>
           <Sections of={goods} sections={[...SECTIONS, deliveryOf(goods)]} />
@@ -91,13 +90,12 @@ export default observer(function GoodsDetail() {
       ) : (
         <Nothing fills />
       )}
-    </View>
+    </Page>
   );
 });
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     scroller: {flex: 1},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
   });

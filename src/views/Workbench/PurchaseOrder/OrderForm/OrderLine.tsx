@@ -4,9 +4,9 @@ import type {PurchaseOrderProduct} from '@/api/types/order';
 import {GoodsLine} from '@/components/GoodsLine';
 import {Stepper} from '@/components/Stepper';
 import {type Theme, useStyles} from '@/components/theme';
+import {DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
-import {DELIVERY_TYPE_SELF_PICKUP} from '@/stores/orderConstants';
 import {DeliveryNote} from './DeliveryNote';
 
 type Props = {line: PurchaseOrderProduct; onCount: (count: number) => void};

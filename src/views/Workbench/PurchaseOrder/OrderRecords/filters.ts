@@ -1,7 +1,7 @@
 import type {WorklistQuery} from '@/api/types/inquiry';
 import type {Choice, ListQuery, OptionGroup} from '@/components/FilteredList';
+import {ORDER_TYPE} from '@/services/order/constants';
 import {formatMessage, type TextId} from '@/services/text';
-import {ORDER_TYPE} from '@/stores/orderConstants';
 import type {StateTable} from '../../document';
 import {EXTERNAL_STATE, INTERIOR_STATE} from '../orderStates';
 

@@ -1,10 +1,10 @@
 import {observer} from 'mobx-react-lite';
 import {useState} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text} from 'react-native';
 import type {Instalment} from '@/api/types/order';
-import {Header} from '@/components/Header';
 import {Icons, Toast} from '@/components/kit';
 import {Nothing} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {PictureViewer} from '@/components/PictureViewer';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -30,8 +30,7 @@ const PaymentInfo = observer(function PaymentInfo() {
   }
 
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'workbench.zhifuxinxi'})} />
+    <Page title={formatMessage({id: 'workbench.zhifuxinxi'})}>
       {payments.length ? (
         <ScrollView style={styles.scroller} contentContainerStyle={styles.cards}>
           {payments.map(payment => (
@@ -60,15 +59,14 @@ const PaymentInfo = observer(function PaymentInfo() {
         <Nothing fills />
       )}
       <PictureViewer visible={vouchers.length > 0} pictures={vouchers} onClose={() => setVouchers([])} />
-    </View>
+    </Page>
   );
 });
 
 export default PaymentInfo;
 
-const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
+const createStyles = ({fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     scroller: {flex: 1},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
     vouchers: {

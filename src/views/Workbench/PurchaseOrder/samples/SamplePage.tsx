@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
-import {ScrollView, StyleSheet, View} from 'react-native';
-import {Header, type HeaderProps} from '@/components/Header';
+import {ScrollView, StyleSheet} from 'react-native';
+import type {HeaderProps} from '@/components/Header';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 
 type Props = HeaderProps & {
@@ -16,20 +17,18 @@ type Props = HeaderProps & {
 export function SamplePage({head, foot, children, ...header}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <View style={styles.page}>
-      <Header statusBar {...header} />
+    <Page {...header}>
       {head}
       <ScrollView style={styles.scroller} contentContainerStyle={styles.cards}>
         {children}
       </ScrollView>
       {foot}
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     scroller: {flex: 1},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
   });

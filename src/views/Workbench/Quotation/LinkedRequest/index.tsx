@@ -1,7 +1,7 @@
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet} from 'react-native';
 import {PublicApi} from '@/api';
-import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -15,8 +15,7 @@ export default function LinkedRequest({route: {params}}: {route: {params: {id: n
     [params.id],
   );
   return (
-    <View style={styles.page}>
-      <Header statusBar title={formatMessage({id: 'workbench.xunjiadanxinxi'})} />
+    <Page title={formatMessage({id: 'workbench.xunjiadanxinxi'})}>
       <Loaded of={request}>
         {loaded => (
           <ScrollView contentContainerStyle={styles.cards}>
@@ -24,12 +23,11 @@ export default function LinkedRequest({route: {params}}: {route: {params: {id: n
           </ScrollView>
         )}
       </Loaded>
-    </View>
+    </Page>
   );
 }
 
-const createStyles = ({colors, margins, paddings}: Theme) =>
+const createStyles = ({margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     cards: {gap: margins['margin-xs'], padding: paddings['padding-xs']},
   });

@@ -1,8 +1,7 @@
-import {StyleSheet, View} from 'react-native';
 import {PublicApi} from '@/api';
-import {Header} from '@/components/Header';
 import {Loaded} from '@/components/Loaded';
-import {science, type Theme, useStyles} from '@/components/theme';
+import {Page} from '@/components/Page';
+import {science} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
 import type {ApiReply} from '@/services/request';
 import {CODE_SUCCESS} from '@/services/request';
@@ -32,22 +31,16 @@ export default function EditRfqOrder(props: Props) {
 
 function EditedRequest({route}: Props) {
   const {id, refresh} = route.params;
-  const styles = useStyles(createStyles);
   const source = useLoaded<RfqSource>(
     () => (id ? PublicApi.getTransactionMobileInquiryListDetails({id}) : draft()),
     [id],
   );
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        backgroundColor={id ? undefined : science.colors.primary}
-        title={formatMessage({id: 'workbench.shangpinxunjia'})}
-      />
+    <Page
+      backgroundColor={id ? undefined : science.colors.primary}
+      title={formatMessage({id: 'workbench.shangpinxunjia'})}
+    >
       <Loaded of={source}>{loaded => <RfqForm source={loaded} id={id} refresh={refresh} />}</Loaded>
-    </View>
+    </Page>
   );
 }
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({page: {flex: 1, backgroundColor: colors.border}});

@@ -1,9 +1,8 @@
-import {StyleSheet, View} from 'react-native';
 import type {InquiryTerms} from '@/api/types/inquiry';
-import {Header, HeaderButton} from '@/components/Header';
+import {HeaderButton} from '@/components/Header';
 import {InputScrollView} from '@/components/kit';
+import {Page} from '@/components/Page';
 import {RowForm} from '@/components/RowForm';
-import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import {useSettle} from '@/services/useUnsent';
@@ -22,7 +21,6 @@ const TERMS: [name: keyof InquiryTerms, label: TextId][] = [
 
 /** What the buyer asks for beside the goods. Nothing of it has to be told. */
 export default function EditRfqOtherInfo({route}: PageProps<RfqParams, 'EditRfqOtherInfo'>) {
-  const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {other, getOtherInputText} = route.params;
   const form = useUnsentForm(termsOf(other ?? {}));
@@ -35,12 +33,10 @@ export default function EditRfqOtherInfo({route}: PageProps<RfqParams, 'EditRfqO
   }
 
   return (
-    <View style={styles.page}>
-      <Header
-        statusBar
-        title={formatMessage({id: 'workbench.tianxieqitatiao'})}
-        extraText={<HeaderButton label={formatMessage({id: 'workbench.queding'})} onPress={confirm} />}
-      />
+    <Page
+      title={formatMessage({id: 'workbench.tianxieqitatiao'})}
+      extraText={<HeaderButton label={formatMessage({id: 'workbench.queding'})} onPress={confirm} />}
+    >
       <InputScrollView>
         <RowForm
           form={form}
@@ -55,11 +51,6 @@ export default function EditRfqOtherInfo({route}: PageProps<RfqParams, 'EditRfqO
           ]}
         />
       </InputScrollView>
-    </View>
+    </Page>
   );
 }
-
-const createStyles = ({colors}: Theme) =>
-  StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
-  });

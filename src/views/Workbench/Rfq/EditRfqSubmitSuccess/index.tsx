@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {FrameText} from '@/components/FrameText';
-import {Header} from '@/components/Header';
 import {Icons} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
+import {Page} from '@/components/Page';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
@@ -23,8 +23,7 @@ export default function EditRfqSubmitSuccess({route}: PageProps<RfqParams, 'Edit
     ['workbench.fanhuishouye', () => navigation.popTo('BottomNavigation', {screen: 'Home'})],
   ] as const;
   return (
-    <View style={styles.page}>
-      <Header statusBar backgroundColor={science.colors.primary} />
+    <Page backgroundColor={science.colors.primary}>
       <ScrollView>
         <View style={styles.band}>
           <View style={styles.outcome}>
@@ -48,7 +47,7 @@ export default function EditRfqSubmitSuccess({route}: PageProps<RfqParams, 'Edit
           </Loaded>
         </View>
       </ScrollView>
-    </View>
+    </Page>
   );
 }
 
@@ -57,7 +56,6 @@ const OVERLAP = 26;
 
 const createStyles = ({colors, margins, paddings}: Theme) =>
   StyleSheet.create({
-    page: {flex: 1, backgroundColor: colors.border},
     band: {
       alignItems: 'center',
       gap: margins['margin-xs'],

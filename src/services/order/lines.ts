@@ -2,7 +2,7 @@ import type {CommodityLogistics, CommoditySource, PriceLadder} from '@/api/types
 import type {ActivityTag} from '@/api/types/marketing';
 import type {PurchaseCommodityType} from '@/api/types/purchase';
 import {multiplyMoney} from '@/services/money';
-import {ACTIVITY_NAME_TO_NUMBER} from '../activityKinds';
+import {ACTIVITY_NAME_TO_NUMBER} from './activityKinds';
 
 export type Attribute = {id?: number; name?: string | null; value?: string | null};
 

@@ -1,7 +1,7 @@
 import type {SetMeal} from '@/api/types/marketing';
 import type {BuyerOrder} from '@/api/types/order';
 import type {PurchaseBatchLine, PurchaseCommodityType} from '@/api/types/purchase';
-import {PRICE_TYPE_GIFT} from '../orderConstants';
+import {PRICE_TYPE_GIFT} from './constants';
 
 type Piece = {skuId: number; num: number};
 type SetTerms = {setMealId: number; setMealName?: string; purchaseCommodityType: PurchaseCommodityType};

@@ -1,7 +1,7 @@
 import type {OrderCoupon} from '@/api/types/marketing';
 import type {PaymentFindResult, PayWay, PointsDeductionRow} from '@/api/types/order';
 import {addMoney, multiplyMoney, roundMoney, subtractMoney, writeMoney} from '@/services/money';
-import {CARRIAGE_TYPE_BUYER, DELIVERY_TYPE_LOGISTICS} from '../orderConstants';
+import {CARRIAGE_TYPE_BUYER, DELIVERY_TYPE_LOGISTICS} from './constants';
 import {fnGetSkuId, type OrderLine, type OrderLinesByShop} from './lines';
 import {isPaidFor, unitPriceOf} from './shops';
 

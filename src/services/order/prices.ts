@@ -2,9 +2,9 @@ import {PublicApi} from '@/api';
 import type {PriceCalculateItem, PriceCalculateResult} from '@/api/types/marketing';
 import {addMoney, multiplyMoney} from '@/services/money';
 import {CODE_SUCCESS} from '@/services/request';
-import {ACTIVITY_SETMEAL_NUMBER} from '../activityKinds';
-import {CARRIAGE_TYPE_BUYER} from '../orderConstants';
-import {isChannel, type ShopAndSiteRecord} from '../shopTypes';
+import {isChannel, type ShopAndSiteRecord} from '@/stores/shopTypes';
+import {ACTIVITY_SETMEAL_NUMBER} from './activityKinds';
+import {CARRIAGE_TYPE_BUYER} from './constants';
 import {
   fnGetPriceAndAction,
   fnGetSkuId,

@@ -5,7 +5,7 @@ import {
   DELIVERY_TYPE_LOGISTICS_AND_SELF,
   DELIVERY_TYPE_NO_DELIVERY,
   DELIVERY_TYPE_SELF_PICKUP,
-} from '../orderConstants';
+} from './constants';
 import type {OrderLine} from './lines';
 
 /** How a vendor's goods reach the buyer. `Index`: 0 by logistics, 1 he fetches them at the place. */

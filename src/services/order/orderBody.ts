@@ -6,7 +6,7 @@ import {
   SHOP_PROPERTY_BUSINESS_SELF_SUPPORT,
   SHOP_PROPERTY_CUSTOMER_SELF_SUPPORT,
   type ShopAndSiteRecord,
-} from '../shopTypes';
+} from '@/stores/shopTypes';
 import type {Amounts} from './amounts';
 import {type ChosenCoupon, sortCoupons} from './coupons';
 import {type DeliveryTypeChoice, deliveryKindOf, isFetched, isSent} from './delivery';

@@ -1,5 +1,5 @@
 import type {InquiryProduct, QuotationRecord} from '@/api/types/inquiry';
-import {isChannel, type ShopAndSiteRecord} from '../shopTypes';
+import {isChannel, type ShopAndSiteRecord} from '@/stores/shopTypes';
 import {type OrderLinesByShop, shopKey} from './lines';
 
 const SPOT = 1;

@@ -1,7 +1,7 @@
 import type {VendorProducts} from '@/api/types/order';
 import type {PurchaseRecord} from '@/api/types/purchase';
 import {addMoney, multiplyMoney, roundMoney, subtractMoney} from '@/services/money';
-import {CARRIAGE_TYPE_BUYER} from '../orderConstants';
+import {CARRIAGE_TYPE_BUYER} from './constants';
 import {
   fnGetLimtArr,
   fnGetPriceAndAction,
