@@ -5,7 +5,6 @@ const {gateway, open} = setUpApp();
 
 const ENTERPRISE = '/template/mobile/pageTemplateMobile/findAppEnterpriseTemplateB';
 const CLIENT = '/template/mobile/pageTemplateMobile/findAppEnterpriseTemplateC';
-const CATEGORIES = '/template/mobile/categoryMobile/enterpriseCategory';
 const GOODS_AREA = '/marketing/mobile/activity/goodsAreaAdorn';
 
 const inMall = (shopId: number, property: number) => ({
@@ -128,9 +127,10 @@ test('another client mall opens in place; a refused one changes nothing', async 
   await shortcut.click();
   await page.getByText('商城已关闭').waitFor();
   expect(await shortcut.isVisible()).toBe(true);
+  const asked = page.waitForRequest(/enterpriseCategory\?id=506$/);
   await shortcut.click();
   await page.getByText('返回优选').waitFor();
-  expect(gateway.sent(CATEGORIES).at(-1)?.given).toEqual({id: '506'});
+  await asked;
 });
 
 test('a shortcut leads into another enterprise mall, with its own categories and goods', async () => {
@@ -140,11 +140,12 @@ test('a shortcut leads into another enterprise mall, with its own categories and
   await drag(page, {x: 350, y}, {x: 50, y});
   gateway.answer('GET', '/template/shop/details', {delay: 300});
   gateway.answer('GET', ENTERPRISE, {delay: 1000, times: 1});
+  const asked = page.waitForRequest(/enterpriseCategory\?id=505$/);
   await page.getByText('工业品商城').click();
   await page.locator('[aria-busy=true]').getByText('工业品商城').waitFor();
   // While the new mall is on its way, nothing of the old one stands under its name.
   await page.getByText('促销专场').waitFor({state: 'hidden', timeout: 1000});
   await page.getByText('返回企采').waitFor();
   expect(gateway.sent(ENTERPRISE)).toHaveLength(2);
-  expect(gateway.sent(CATEGORIES).at(-1)?.given).toEqual({id: '505'});
+  await asked;
 });
