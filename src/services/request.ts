@@ -16,6 +16,9 @@ export type ApiReply<Data = unknown> = {
   time?: number;
 };
 
+/** An answer that no single call has brought: it was kept here, or put together from several. */
+export const successWith = <Data>(data: Data): ApiReply<Data> => ({code: CODE_SUCCESS, message: '', data});
+
 /** What a page may say of a call beside its query or body. */
 export type CallOptions = {
   /** False keeps this layer silent; the page reads `code` itself. */

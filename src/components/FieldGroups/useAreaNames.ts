@@ -1,6 +1,6 @@
 import type {FormArea} from '@/api/types/member';
 import {MEMBER_AREAS} from '@/components/AreaPicker';
-import {CODE_SUCCESS} from '@/services/request';
+import {CODE_SUCCESS, successWith} from '@/services/request';
 import {useLoaded} from '@/services/useLoaded';
 
 /** The names of province, city and district in one text. The gateway keeps no more than their codes. */
@@ -13,7 +13,7 @@ async function findNames({provinceCode, cityCode, districtCode}: FormArea) {
     if (reply.code !== CODE_SUCCESS) return {...reply, data: ''};
     names += reply.data?.find(area => String(area.code) === String(code))?.name ?? '';
   }
-  return {code: CODE_SUCCESS, message: '', data: names};
+  return successWith(names);
 }
 
 /** Those of a stored area; an empty text until they are there. */

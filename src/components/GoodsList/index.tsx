@@ -7,7 +7,7 @@ import {ProductCard, ProductCardSkeleton, recordOf} from '@/components/ProductCa
 import type {ListType} from '@/components/SwitchListButton';
 import {type Theme, useStyles} from '@/components/theme';
 import type {GoodsSource} from '@/services/goodsSource';
-import {CODE_SUCCESS} from '@/services/request';
+import {successWith} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {usePagedList} from '@/services/usePagedList';
 import {useStores} from '@/stores';
@@ -40,7 +40,7 @@ export type GoodsListProps = {
   isShown?: boolean;
 };
 
-const NO_GOODS = {code: CODE_SUCCESS, message: '', data: []};
+const NO_GOODS = successWith([]);
 
 const rows = {
   default: (goods: Commodity) => <ProductCard data={recordOf(goods)} />,

@@ -1,6 +1,6 @@
 import {PublicApi} from '@/api';
 import type {SecurityRecord} from '@/api/types/member';
-import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS, successWith} from '@/services/request';
 import {getAsyncStorage, SECURITY_GET, setAsyncStorage} from '@/services/storage';
 
 /** Asks how safe the account is, and keeps the answer for the pages that change something. */
@@ -13,5 +13,5 @@ export async function askSecurityRecord(): Promise<ApiReply<SecurityRecord>> {
 /** What was answered last. A page that a link has opened asks for itself. */
 export async function knownSecurityRecord(): Promise<ApiReply<SecurityRecord>> {
   const data = await getAsyncStorage<SecurityRecord>(SECURITY_GET);
-  return data ? {code: CODE_SUCCESS, message: '', data} : askSecurityRecord();
+  return data ? successWith(data) : askSecurityRecord();
 }

@@ -5,7 +5,7 @@ import {allLines} from '@/services/order/amounts';
 import {DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
 import {deliveryKindOf, placeText} from '@/services/order/delivery';
 import type {OrderLinesByShop} from '@/services/order/lines';
-import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS, successWith} from '@/services/request';
 import {useLoaded} from '@/services/useLoaded';
 
 /** Asks for several things at once. What the gateway does not tell is missing from the answer. */
@@ -18,7 +18,7 @@ async function askEach<Key extends string | number, Data>(
     const reply = replies[position];
     return reply?.code === CODE_SUCCESS && reply.data ? [[key, reply.data]] : [];
   });
-  return {code: CODE_SUCCESS, message: '', data: Object.fromEntries(told)};
+  return successWith(Object.fromEntries(told));
 }
 
 /** What each vendor of an order says of its delivery. */

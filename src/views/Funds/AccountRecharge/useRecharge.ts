@@ -4,7 +4,7 @@ import type {EAccountMemberInfo, EAccountRechargeWay} from '@/api/types/account'
 import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {usePageNavigation, useReplacePage} from '@/services/navigation';
-import {type ApiReply, CODE_SUCCESS, hasEndedLogin, refusalOf} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS, hasEndedLogin, refusalOf, successWith} from '@/services/request';
 import {getAsyncStorage, TOKEN} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
@@ -56,7 +56,7 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
   /** The provider takes money for usable accounts with a phone only. */
   async function isReady(): Promise<boolean> {
     const reply = member
-      ? {code: CODE_SUCCESS, message: '', data: member}
+      ? successWith(member)
       : await LoadingOverlay.during(PublicApi.postPayAllInPayGetMemberInfo());
     const record = reply.data;
     if (!record) refuse(reply);

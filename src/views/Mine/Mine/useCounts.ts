@@ -1,5 +1,5 @@
 import {useRef} from 'react';
-import {CODE_SUCCESS} from '@/services/request';
+import {successWith} from '@/services/request';
 import {useIsOnScreen} from '@/services/useIsOnScreen';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
@@ -17,8 +17,7 @@ async function countAll(userId: number, userStore: UserStore, known?: Counts) {
       return [opens, number ?? old[opens] ?? 0];
     }),
   );
-  const data: Counts = {userId, numbers: Object.fromEntries(numbers)};
-  return {code: CODE_SUCCESS, message: '', data};
+  return successWith<Counts>({userId, numbers: Object.fromEntries(numbers)});
 }
 
 /** The counters, asked for whenever the page comes into view. The last numbers stand until the new ones are there. */

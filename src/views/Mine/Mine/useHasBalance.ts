@@ -1,14 +1,8 @@
 import {PublicApi} from '@/api';
-import {CODE_SUCCESS} from '@/services/request';
+import {CODE_SUCCESS, successWith} from '@/services/request';
 import {useIsOnScreen} from '@/services/useIsOnScreen';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
-
-const answer = (userId: number, hasBalance: boolean) => ({
-  code: CODE_SUCCESS,
-  message: '',
-  data: {userId, hasBalance},
-});
 
 /** Whether the mall keeps a balance for the member. Until that is known, and for guests, it counts as kept. */
 export function useHasBalance(): boolean {
@@ -25,8 +19,8 @@ export function useHasBalance(): boolean {
     () => {
       if (!isOnScreen || userId === undefined) return undefined;
       return ask({parentMemberId, parentMemberRoleId}, {showError: false}).then(
-        ({code}) => answer(userId, code === CODE_SUCCESS),
-        () => answer(userId, false),
+        ({code}) => successWith({userId, hasBalance: code === CODE_SUCCESS}),
+        () => successWith({userId, hasBalance: false}),
       );
     },
     [isOnScreen, userId, ask, parentMemberId, parentMemberRoleId],

@@ -1,6 +1,6 @@
 import type {Digits} from '@/api/types/common';
 import type {Moment} from '@/services/moments';
-import {CODE_SUCCESS} from '@/services/request';
+import {successWith} from '@/services/request';
 import type {AskPage} from '@/services/usePagedList';
 
 /** An order that somebody has placed a short while ago. */
@@ -15,8 +15,4 @@ export type RecentDealRecord = {
 };
 
 /** The latest deals first, page by page. The gateway has no call that tells them yet, so there are none. */
-export const loadDeals: AskPage<RecentDealRecord> = async () => ({
-  code: CODE_SUCCESS,
-  message: '',
-  data: [],
-});
+export const loadDeals: AskPage<RecentDealRecord> = async () => successWith([]);

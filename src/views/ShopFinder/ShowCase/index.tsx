@@ -2,7 +2,7 @@ import {useMemo} from 'react';
 import type {ShowCaseEntry} from '@/api/types/template';
 import {PagedList} from '@/components/PagedList';
 import type {PageProps} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
+import {successWith} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {type AskPage, usePagedList} from '@/services/usePagedList';
 import {useStores} from '@/stores';
@@ -46,7 +46,7 @@ function useShowcase(entry: ShowCaseEntry) {
     const {provinceCode, cityCode} = locationStore.currentCity ?? {};
     const query = {current, pageSize: PAGE_SIZE, provinceCode, cityCode};
     const reply = await showcase?.ask(entry.id, query, userStore.shopAndSite?.shopId);
-    return reply ?? {code: CODE_SUCCESS, message: '', data: []};
+    return reply ?? successWith([]);
   };
   return {showcase, list: usePagedList(ask, [entry], {pageSize: PAGE_SIZE})};
 }

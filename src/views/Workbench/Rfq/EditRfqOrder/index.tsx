@@ -3,8 +3,7 @@ import {Loaded} from '@/components/Loaded';
 import {Page} from '@/components/Page';
 import {science} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
-import type {ApiReply} from '@/services/request';
-import {CODE_SUCCESS} from '@/services/request';
+import {successWith} from '@/services/request';
 import {ADD_INQUIRY, getAsyncStorage} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -14,10 +13,7 @@ import {RfqForm} from './RfqForm';
 import type {RfqSource} from './rfqValues';
 
 /** What the goods page has left. Without it there is nothing to ask for yet. */
-async function draft(): Promise<ApiReply<RfqSource>> {
-  const stored = await getAsyncStorage<RfqSource>(ADD_INQUIRY);
-  return {code: CODE_SUCCESS, message: '', data: stored ?? {}};
-}
+const draft = async () => successWith((await getAsyncStorage<RfqSource>(ADD_INQUIRY)) ?? {});
 
 type Props = PageProps<RfqParams, 'EditRfqOrder'>;
 

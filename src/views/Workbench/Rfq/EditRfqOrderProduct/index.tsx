@@ -7,7 +7,7 @@ import {PreviewImage} from '@/components/PreviewImage';
 import {Stepper} from '@/components/Stepper';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
+import {successWith} from '@/services/request';
 import {EDIT_INQUIRY_PRODUCT, getAsyncStorage} from '@/services/storage';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -18,10 +18,7 @@ import {boundsOf, countOf} from './counts';
 const replaced = <Value,>(values: Value[], place: number, value: Value) =>
   values.map((old, index) => (index === place ? value : old));
 
-async function storedLines() {
-  const data = (await getAsyncStorage<RfqLine[]>(EDIT_INQUIRY_PRODUCT)) ?? [];
-  return {code: CODE_SUCCESS, message: '', data};
-}
+const storedLines = async () => successWith((await getAsyncStorage<RfqLine[]>(EDIT_INQUIRY_PRODUCT)) ?? []);
 
 /** Chooses and counts the goods of a request for quotation. */
 export default function EditRfqOrderProduct({route}: PageProps<RfqParams, 'EditRfqOrderProduct'>) {
