@@ -44,6 +44,8 @@ const show = (header: ReactElement) => {
   return {next: (element: ReactElement) => view.rerender(inStore(element))};
 };
 
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve)));
+
 const top: TopBlock = {
   style: 0,
   details: [
@@ -88,13 +90,16 @@ test("another mall's template starts without the old one's categories and marks"
   next(<CommonMallHeader templateId={502} />);
   expect(screen.queryByText('办公')).toBeNull();
   expect(screen.queryByText('搜一搜')).toBeNull();
+  // The categories of the other one are refused.
+  await settle();
+  expect(screen.queryByText('办公')).toBeNull();
 });
 
 test('categories that were refused come with the template that a pull brings', async () => {
   const {501: ready} = categories;
   categories = {};
   show(<CommonMallHeader config={top} templateId={501} />);
-  await act(() => new Promise(resolve => setTimeout(resolve)));
+  await settle();
   categories = {501: ready};
   act(() =>
     runInAction(() => {

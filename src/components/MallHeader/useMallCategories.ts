@@ -1,6 +1,6 @@
-import {useEffect, useRef, useState} from 'react';
 import type {HomeCategory} from '@/api/types/mall';
-import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import type {ApiReply} from '@/services/request';
+import {useLoaded} from '@/services/useLoaded';
 
 /**
  * The first-level categories of a mall's template, asked for anew with each `record` of the mall, which a pull of its
@@ -11,24 +11,14 @@ export function useMallCategories(
   load: (templateId: number) => Promise<ApiReply<HomeCategory[]>>,
   record?: object | null,
 ): HomeCategory[] {
-  const [loaded, setLoaded] = useState<{templateId?: number; categories: HomeCategory[]}>({categories: []});
-  const latest = useRef(load);
-  latest.current = load;
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new record asks again
-  useEffect(() => {
-    if (!templateId) return undefined;
-    let isWanted = true;
-    latest.current(templateId).then(
-      ({code, data}) => {
-        if (isWanted && code === CODE_SUCCESS) setLoaded({templateId, categories: data ?? []});
-      },
-      () => undefined,
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [templateId, record]);
-
-  return !templateId || templateId === loaded.templateId ? loaded.categories : [];
+  const {data: loaded} = useLoaded(
+    () =>
+      templateId
+        ? load(templateId).then(reply => ({...reply, data: {templateId, categories: reply.data ?? []}}))
+        : undefined,
+    [templateId, record],
+    {keepsOld: true},
+  );
+  return loaded && (!templateId || templateId === loaded.templateId) ? loaded.categories : [];
 }

@@ -1,13 +1,13 @@
 import {observer} from 'mobx-react-lite';
-import {useEffect, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import type {ShopWithChosenGoods} from '@/api/types/mall';
 import type {EnterpriseBlocks} from '@/api/types/template';
 import {ShopItem, ShopItemSkeleton} from '@/components/ShopItem';
 import {type Theme, useStyles} from '@/components/theme';
-import {CODE_SUCCESS} from '@/services/request';
+import {CODE_SUCCESS, successWith} from '@/services/request';
 import {formatMessage} from '@/services/text';
+import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 
 type Config = EnterpriseBlocks['recommendShops'];
@@ -31,38 +31,28 @@ export const RecommendShops = observer(function RecommendShops({config}: {config
   );
 });
 
-/** The recommended shops; undefined until the first answer. */
+/** The recommended shops; undefined until the first answer. A lost connection leaves those that are on screen. */
 function useChosenShops(config: Config): ShopWithChosenGoods[] | undefined {
   const {userStore, locationStore} = useStores();
-  const [shops, setShops] = useState<ShopWithChosenGoods[]>();
   const {provinceCode, cityCode} = locationStore.currentCity ?? {};
   const shopId = userStore.shopAndSite?.shopId;
-
-  useEffect(() => {
-    const chosen = config?.details ?? [];
-    if (!chosen.length) {
-      setShops([]);
-      return undefined;
-    }
-    let isWanted = true;
-    PublicApi.postTemplateMobileMemberShopMobileMemberShopInGoodsList({
-      shopId,
-      memberShopInGoodsList: chosen.map(({id, productIds}) => ({memberShopId: id, goodsId: productIds})),
-      provinceCode,
-      cityCode,
-    }).then(
-      ({code, data}) => {
-        if (isWanted) setShops((code === CODE_SUCCESS && data) || []);
-      },
-      // A lost connection leaves the shops that are on screen.
-      () => isWanted && setShops(shown => shown ?? []),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [config, shopId, provinceCode, cityCode]);
-
-  return shops;
+  const {data, phase} = useLoaded<ShopWithChosenGoods[]>(
+    async () => {
+      const chosen = config?.details ?? [];
+      if (!chosen.length) return successWith([]);
+      const reply = await PublicApi.postTemplateMobileMemberShopMobileMemberShopInGoodsList({
+        shopId,
+        memberShopInGoodsList: chosen.map(({id, productIds}) => ({memberShopId: id, goodsId: productIds})),
+        provinceCode,
+        cityCode,
+      });
+      // A refusal takes the block off the page.
+      return successWith((reply.code === CODE_SUCCESS && reply.data) || []);
+    },
+    [config, shopId, provinceCode, cityCode],
+    {keepsOld: true},
+  );
+  return data ?? (phase === 'failed' ? [] : undefined);
 }
 
 const createStyles = ({fonts, margins}: Theme) =>

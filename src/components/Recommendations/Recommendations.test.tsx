@@ -74,6 +74,7 @@ test('recommended shops show three of their goods, and go when the operator take
   ]);
 
   rerender(block([]));
+  await settle();
   expect(screen.queryByText('推荐店铺')).toBeNull();
   expect(request).toHaveBeenCalledTimes(1);
 });

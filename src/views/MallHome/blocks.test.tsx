@@ -11,10 +11,6 @@ import {useUnreadCount} from './useUnreadCount';
 const mockNavigate = jest.fn();
 const mockNavigation = {navigate: mockNavigate};
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => mockNavigation}));
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: require('react').useEffect,
-}));
 jest.mock('@/services/request', () => ({...jest.requireActual('@/services/request'), request: jest.fn()}));
 // The phone moves the titles without our thread, and a test has no phone.
 jest.mock('@/components/nativeDriver', () => ({onNativeDriver: false}));
@@ -100,5 +96,6 @@ test('unread messages are counted while somebody is logged in', async () => {
     store.userStore.userInfo = null;
   });
   rerender(undefined);
+  await act(() => jest.advanceTimersByTimeAsync(0));
   expect(result.current).toBe(0);
 });

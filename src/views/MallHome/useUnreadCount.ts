@@ -1,43 +1,30 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
 import {PublicApi} from '@/api';
-import {CODE_SUCCESS} from '@/services/request';
+import type {UnreadCounts} from '@/api/types/message';
+import {successWith} from '@/services/request';
+import {useIsOnScreen} from '@/services/useIsOnScreen';
+import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
+
+const UNREAD = [
+  'systemUnread',
+  'tradeUnread',
+  'purchaseUnread',
+  'afterSaleUnread',
+  'capitalUnread',
+  'noticeUnread',
+] as const;
 
 /** How many messages the buyer has not read, asked for whenever the page comes into view. Logged out there are none. */
 export function useUnreadCount(): number {
-  const {userInfo} = useStores().userStore;
-  const [count, setCount] = useState(0);
-
-  useFocusEffect(
-    useCallback(() => {
-      if (!userInfo) {
-        setCount(0);
-        return undefined;
-      }
-      let isWanted = true;
-      PublicApi.getSupportMobileMessageUnreadCount().then(
-        ({code, data}) => {
-          if (!isWanted || code !== CODE_SUCCESS || !data) return;
-          const {systemUnread, tradeUnread, purchaseUnread, afterSaleUnread, capitalUnread, noticeUnread} =
-            data;
-          const counts = [
-            systemUnread,
-            tradeUnread,
-            purchaseUnread,
-            afterSaleUnread,
-            capitalUnread,
-            noticeUnread,
-          ];
-          setCount(counts.reduce((sum, each) => sum + Number(each ?? 0), 0));
-        },
-        () => undefined,
-      );
-      return () => {
-        isWanted = false;
-      };
-    }, [userInfo]),
+  const {accountKey} = useStores().userStore;
+  const isOnScreen = useIsOnScreen();
+  const {data} = useLoaded<Partial<UnreadCounts>>(
+    () => {
+      if (accountKey === undefined) return Promise.resolve(successWith({}));
+      return isOnScreen ? PublicApi.getSupportMobileMessageUnreadCount() : undefined;
+    },
+    [accountKey, isOnScreen],
+    {keepsOld: true},
   );
-
-  return count;
+  return UNREAD.reduce((sum, name) => sum + Number(data?.[name] ?? 0), 0);
 }
