@@ -1,7 +1,6 @@
 import {Text, View} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
 import {Grid, GridItem} from '@/components/Grid';
-import {LineChart} from '@/components/LineChart';
 import {Progress} from '@/components/Progress';
 import {ScrollTabs} from '@/components/ScrollTabs';
 import {SectionCard} from '@/components/SectionCard';
@@ -9,6 +8,7 @@ import {SectionSkeleton} from '@/components/SectionSkeleton';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {Statistic} from '@/components/Statistic';
 import {TagLabel} from '@/components/TagLabel';
+import {LineChart} from '@/views/Goods/ProductPage/priceHistory/LineChart';
 import {Example} from '../Example';
 
 export const title = '展示';

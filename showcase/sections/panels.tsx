@@ -7,8 +7,8 @@ import {ConfirmContext, ContextConfirmModal} from '@/components/ConfirmContext';
 import {Dialog} from '@/components/Dialog';
 import {Button} from '@/components/kit';
 import {Popup} from '@/components/Popup';
-import {ReasonPopup} from '@/components/ReasonPopup';
 import {SheetHead} from '@/components/SheetHead';
+import {ReasonPopup} from '@/views/Orders/actions/ReasonPopup';
 import {Example} from '../Example';
 import {Opened} from '../Opened';
 

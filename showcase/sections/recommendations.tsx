@@ -1,6 +1,7 @@
 import type {RecommendationRow} from '@/api/types/mall';
-import {HomeBottomLine, RecommendationRows} from '@/components/Recommendations';
 import {TitleTabs} from '@/components/TitleTabs';
+import {HomeBottomLine} from '@/views/MallHome/HomeBottomLine';
+import {RecommendationRows} from '@/views/MallHome/recommendations/RecommendationRows';
 import {Example} from '../Example';
 import {picture} from '../picture';
 

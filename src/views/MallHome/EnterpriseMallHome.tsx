@@ -2,11 +2,12 @@ import {observer} from 'mobx-react-lite';
 import {AdvertBanner, HomeFrame, hasEntries, QuickNav} from '@/components/HomeBlocks';
 import {CommonMallHeader, OverlayHeader, useKept} from '@/components/MallHeader';
 import {NearScreen} from '@/components/NearScreen';
-import {HomeBottomLine, RecommendShops} from '@/components/Recommendations';
 import {science} from '@/components/theme';
 import {useStores} from '@/stores';
+import {HomeBottomLine} from './HomeBottomLine';
 import {InformationTicker} from './InformationTicker';
-import {QualityRecommend} from './QualityRecommend';
+import {QualityRecommend} from './recommendations/QualityRecommend';
+import {RecommendShops} from './recommendations/RecommendShops';
 import {ShowCaseBlock} from './ShowCaseBlock';
 import {useHomeTemplate} from './useHomeTemplate';
 

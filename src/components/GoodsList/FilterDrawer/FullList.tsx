@@ -3,10 +3,10 @@ import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {FrameText} from '@/components/FrameText';
 import {Icons} from '@/components/kit';
-import {SidePanel} from '@/components/SidePanel';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import type {FilterItem} from '../filters';
+import {SidePanel} from './SidePanel';
 
 type Props = {
   name: 'category' | 'brand';

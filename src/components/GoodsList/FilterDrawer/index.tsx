@@ -3,7 +3,6 @@ import {Keyboard, ScrollView, StyleSheet} from 'react-native';
 import {BottomBar} from '@/components/BottomBar';
 import {FilterGroup} from '@/components/FilterModal/FilterGroup';
 import {FrameText} from '@/components/FrameText';
-import {SidePanel} from '@/components/SidePanel';
 import {type Theme, useStyles} from '@/components/theme';
 import type {GoodsSource} from '@/services/goodsSource';
 import {PRICE_TYPE_CONSULTING, PRICE_TYPE_SPOT} from '@/services/order/constants';
@@ -12,6 +11,7 @@ import {useLoaded} from '@/services/useLoaded';
 import {FILTER_TYPE, type FilterItem, type FilterSection, toggleFilter, withOrderedPrices} from '../filters';
 import {type ChoiceRow, ChoiceSection} from './ChoiceSection';
 import {PriceSection} from './PriceSection';
+import {SidePanel} from './SidePanel';
 
 type Props = {
   visible: boolean;

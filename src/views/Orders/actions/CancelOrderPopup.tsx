@@ -1,8 +1,8 @@
 import {PublicApi} from '@/api';
 import type {BuyerOrder} from '@/api/types/order';
-import {ReasonPopup} from '@/components/ReasonPopup';
 import {formatMessage, type TextId} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {ReasonPopup} from './ReasonPopup';
 
 const REASONS: TextId[] = [
   'order.reason.price',

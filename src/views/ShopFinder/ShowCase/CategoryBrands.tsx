@@ -1,5 +1,5 @@
 import type {Brand, Category} from '@/api/types/commodity';
-import {BrandGroupCard} from '@/components/Recommendations';
+import {BrandGroupCard} from '@/components/BrandGroupCard';
 import {usePageNavigation} from '@/services/navigation';
 
 /** A category with its brands; a brand leads to its goods. */

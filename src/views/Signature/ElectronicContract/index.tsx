@@ -1,9 +1,9 @@
 import {BottomBar} from '@/components/BottomBar';
 import {Page} from '@/components/Page';
-import {PdfDocument} from '@/components/PdfDocument';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import type {SignatureParams} from '../routes';
+import {PdfDocument} from './PdfDocument';
 import {useSigning} from './useSigning';
 
 const BUTTONS: Record<NonNullable<SignatureParams['ElectronicContract']['mode']>, TextId> = {

@@ -3,7 +3,6 @@ import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-nat
 import {PublicApi} from '@/api';
 import {Empty} from '@/components/Empty';
 import {FrameText} from '@/components/FrameText';
-import {LineChart} from '@/components/LineChart';
 import {Loaded} from '@/components/Loaded';
 import {LoadMore} from '@/components/LoadMore';
 import {Popup} from '@/components/Popup';
@@ -13,6 +12,7 @@ import {dateFormat} from '@/services/dates';
 import {priceFormat} from '@/services/money';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
+import {LineChart} from './LineChart';
 
 const PERIODS = [
   [7, 'member.t.7'],

@@ -1,5 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {ReasonPopup} from '.';
+import {ReasonPopup} from './ReasonPopup';
 
 test('the reason on screen is sent, once; what was typed for another stays for later', async () => {
   const onConfirm = jest.fn().mockResolvedValue(undefined);

@@ -1,9 +1,7 @@
 import type {EnterpriseBlocks} from '@/api/types/template';
-import {
-  QualityRecommendTabs,
-  RecommendationRows,
-  RecommendationsSkeleton,
-} from '@/components/Recommendations';
+import {QualityRecommendTabs} from './QualityRecommendTabs';
+import {RecommendationRows} from './RecommendationRows';
+import {RecommendationsSkeleton} from './RecommendationsSkeleton';
 import {useRecommendations} from './useRecommendations';
 
 /** The operator's recommendations in tabs: goods, shops, brands or news. */

@@ -2,6 +2,7 @@ import {type ReactElement, useMemo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import type {Brand} from '@/api/types/commodity';
 import type {RecommendationRow} from '@/api/types/mall';
+import {BrandGroupCard} from '@/components/BrandGroupCard';
 import {GradualRows} from '@/components/GradualRows';
 import {ageOf} from '@/components/NewsCard';
 import {PictureCard} from '@/components/PictureCard';
@@ -10,7 +11,6 @@ import {ShopItem} from '@/components/ShopItem';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, joinTexts} from '@/services/text';
-import {BrandGroupCard} from './BrandGroupCard';
 
 type Rows<Type> = Extract<RecommendationRow, {dataType: Type}>[];
 

@@ -4,8 +4,6 @@ import Svg, {Circle, G, Line, Polyline, Text as SvgText} from 'react-native-svg'
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type ChartPoint, labelledPlaces, scaleOf} from './plot';
 
-export type {ChartPoint};
-
 type Props = {
   points: ChartPoint[];
   height: number;

@@ -3,7 +3,9 @@ import type {RecommendationRow} from '@/api/types/mall';
 import {request} from '@/services/request';
 import {StoreProvider} from '@/stores';
 import {RootStore} from '@/stores/rootStore';
-import {QualityRecommendTabs, RecommendationRows, RecommendShops} from '.';
+import {QualityRecommendTabs} from './QualityRecommendTabs';
+import {RecommendationRows} from './RecommendationRows';
+import {RecommendShops} from './RecommendShops';
 
 const mockOpen = jest.fn();
 jest.mock('@/services/navigation', () => ({usePageNavigation: () => ({push: mockOpen, navigate: mockOpen})}));
