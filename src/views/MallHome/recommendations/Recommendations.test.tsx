@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import type {RecommendationRow} from '@/api/types/mall';
-import {request} from '@/services/request';
+import {request, successWith} from '@/services/request';
 import {StoreProvider} from '@/stores';
 import {RootStore} from '@/stores/rootStore';
 import {QualityRecommendTabs} from './QualityRecommendTabs';
@@ -79,6 +79,19 @@ test('recommended shops show three of their goods, and go when the operator take
   await settle();
   expect(screen.queryByText('推荐店铺')).toBeNull();
   expect(request).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a refusal takes the recommended shops off the page', () => ({code: 4004, message: ''}), 0],
+  ['a lost connection leaves them', () => Promise.reject(new Error('no answer')), 1],
+])('%s', async (_, answer, left) => {
+  jest.mocked(request).mockResolvedValue(successWith([{id: 2001, memberName: '木林家居'}]));
+  render(inStore(<RecommendShops config={{status: true, details: [{id: 2001, productIds: []}]}} />));
+  await settle();
+  jest.mocked(request).mockImplementation(async () => answer() as never);
+  act(() => store.locationStore.updateCurrentCity({...HANGZHOU, cityCode: '3302'}));
+  await settle();
+  expect(screen.queryAllByText('木林家居')).toHaveLength(left);
 });
 
 test.each<[object, string, string, object]>([
