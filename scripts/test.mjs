@@ -25,10 +25,10 @@ async function check(name, command, args) {
 }
 
 /** Runs tests, counts those that pass, and gives those that fail. */
-async function tests(args, env) {
+async function tests(args) {
   const place = mkdtempSync(join(tmpdir(), 'tests-'));
   const file = join(place, 'results.json');
-  const code = await run('jest', [...args, '--json', '--outputFile', file], {env});
+  const code = await run('jest', [...args, '--json', '--outputFile', file]);
   try {
     const {testResults, numPassedTests, numRuntimeErrorTestSuites} = JSON.parse(readFileSync(file, 'utf8'));
     const failures = testResults.flatMap(({name, assertionResults}) =>
@@ -58,7 +58,7 @@ async function testsInBrowser(files = []) {
     const [{name, fullName}] = failures;
     console.log(`\nOnce more, alone: ${fullName}`);
     const only = `^${fullName.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}$`;
-    const again = await tests([...config, '--runTestsByPath', name, '-t', only], {APP_BUILT: '1'});
+    const again = await tests([...config, '--runTestsByPath', name, '-t', only]);
     if (again.length) break;
     failures.shift();
   }
