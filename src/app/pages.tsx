@@ -1,4 +1,5 @@
 import {AboveBottomBar} from '@/components/AboveBottomBar';
+import {BackHeld} from '@/components/Overlay/useBackKey';
 import {page, type RouteEntry} from '@/services/route';
 import {checked} from './checked';
 import {MainTabs} from './mainTabs';
@@ -9,7 +10,12 @@ import {rootRoutes} from './routes';
 const fullScreen = ({children, navigation}: Layout) => {
   const leave = () =>
     navigation.canGoBack() ? navigation.goBack() : navigation.navigate('BottomNavigation');
-  return <PageBoundary onLeave={leave}>{children}</PageBoundary>;
+  return (
+    <PageBoundary onLeave={leave}>
+      {children}
+      <BackHeld />
+    </PageBoundary>
+  );
 };
 
 /** The frame of a page, which keeps all of it clear of the phone's own bar at the lower edge. */

@@ -1,4 +1,5 @@
 import {Pressable, StyleSheet, Text, View} from 'react-native';
+import {useBackKey} from '@/components/Overlay/useBackKey';
 import {addOverlay} from '@/components/OverlayHost';
 import {AppMissing} from './AppMissing';
 
@@ -17,6 +18,7 @@ export function askOutcome<Answer>(question: string, answers: Record<string, Ans
     };
     const sheet = addOverlay(
       <View style={styles.mask}>
+        <HeldBack />
         <View role="dialog" aria-label={question} style={styles.sheet}>
           <Text style={styles.question}>{question}</Text>
           {[...Object.keys(answers), NOT_INSTALLED].map(name => (
@@ -28,6 +30,12 @@ export function askOutcome<Answer>(question: string, answers: Record<string, Ans
       </View>,
     );
   });
+}
+
+/** The page beneath waits for the answer: no way back leads past it. */
+function HeldBack() {
+  useBackKey(() => {}, 'above');
+  return null;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,8 @@
 import {useNavigation, useRoute} from '@react-navigation/native';
 import {useEffect, useRef} from 'react';
 
-type TabEvents = {addListener(event: 'tabPress' | 'focus', listener: () => void): () => void};
+type TabEvent = {defaultPrevented?: boolean};
+type TabEvents = {addListener(event: 'tabPress' | 'focus', listener: (event: TabEvent) => void): () => void};
 
 /**
  * Counts how often a link has opened the page around the caller, for pages that start from nothing then:
@@ -20,8 +21,8 @@ export function useOpening(): number {
   useEffect(() => {
     const tab = navigation as unknown as TabEvents;
     const stops = [
-      tab.addListener('tabPress', () => {
-        isTabPressed.current = !navigation.isFocused();
+      tab.addListener('tabPress', ({defaultPrevented}) => {
+        isTabPressed.current = !defaultPrevented && !navigation.isFocused();
       }),
       tab.addListener('focus', () => {
         isTabPressed.current = false;

@@ -1,6 +1,7 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {observer} from 'mobx-react-lite';
 import type {ReactNode} from 'react';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {PAGE_TABS, tabLabel} from '@/components/pageTabs';
 import {UpdateOffer} from '@/components/VersionTipsModal/UpdateOffer';
 import {useBackTwice} from '@/services/useBackTwice';
@@ -15,6 +16,11 @@ import {usePreloadedPages} from './usePreloadedPages';
 import {loadTemplateEarly, useTemplateTabItems} from './useTemplateTabItems';
 
 const Tabs = createBottomTabNavigator();
+
+/** Leaving the page of a tab, the buyer would not see what came of its request. */
+const screenListeners = {
+  tabPress: (event: {preventDefault(): void}) => LoadingOverlay.isShown() && event.preventDefault(),
+};
 
 const screenLayout = ({children}: {children: ReactNode}) => <PageBoundary>{children}</PageBoundary>;
 
@@ -40,6 +46,7 @@ export default observer(function BottomNavigation() {
         initialRouteName="Home"
         backBehavior="none"
         screenLayout={screenLayout}
+        screenListeners={screenListeners}
         screenOptions={PAGE_TABS}
       >
         {tabs.map(tab => (

@@ -22,7 +22,7 @@ export type SheetProps = {
 export function Sheet({renderHeaderComponent, title, visible = false, onClose, children}: SheetProps) {
   const styles = useStyles(createStyles);
   const [top, setTop] = useState(0);
-  useBackKey(visible ? onClose : undefined);
+  useBackKey(visible ? onClose : undefined, 'above');
   return (
     <>
       <View

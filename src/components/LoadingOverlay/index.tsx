@@ -51,6 +51,9 @@ LoadingOverlay.show = () => set(instances.at(-1), true);
 // A page may have opened another one before its request ended: the overlay that is up is the one to take down.
 LoadingOverlay.hide = () => set(instances.filter(({isShown}) => isShown).at(-1), false);
 
+/** Whether it covers a page: then the main tabs wait, too. */
+LoadingOverlay.isShown = () => instances.some(({isShown}) => isShown);
+
 /** Shows it until the call has ended, whatever came of it. */
 LoadingOverlay.during = async <Answer,>(call: Promise<Answer>): Promise<Answer> => {
   LoadingOverlay.show();

@@ -70,7 +70,7 @@ function Layer({
     return () => run.stop();
   }, [visible, isShown, duration, fade]);
 
-  useBackKey(visible && !useModal ? onBack : undefined);
+  useBackKey(visible && !useModal ? onBack : undefined, 'above');
 
   function closeFailed() {
     if (!isWanted) return;

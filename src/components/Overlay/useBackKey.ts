@@ -4,12 +4,13 @@ import {BackHandler} from 'react-native';
 import {listenWithin, WindowKeys} from './windowKeys';
 
 /** While a handler is given, the phone's back key runs it in place of leaving the page. The newest comes first. */
-export function useBackKey(handler: (() => void) | undefined) {
+export function useBackKey(handler: (() => void) | undefined, place?: 'page' | 'above' | 'window') {
   const page = useContext(NavigationContext);
   const windowKeys = useContext(WindowKeys);
   const latest = useRef(handler);
   latest.current = handler;
-  const isListening = handler !== undefined;
+  // A window of its own hears the key by itself.
+  const isListening = handler !== undefined && place !== 'window';
 
   useEffect(() => {
     if (!isListening) return;
@@ -23,3 +24,6 @@ export function useBackKey(handler: (() => void) | undefined) {
     return () => subscription.remove();
   }, [isListening, page, windowKeys]);
 }
+
+/** On a phone there is no other way back. */
+export const BackHeld = () => null;

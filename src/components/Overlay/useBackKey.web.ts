@@ -1,14 +1,25 @@
+import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect, useRef} from 'react';
 import {listenWithin, WindowKeys} from './windowKeys';
 
-const handlers: (() => void)[] = [];
+/** `above`: what stands above the page; a `window` hears the Escape key by itself. */
+type Place = 'page' | 'above' | 'window';
+type Handler = {run: () => void; place: Place; isOnScreen: () => boolean};
 
-function onKeyDown(event: KeyboardEvent) {
-  if (event.key === 'Escape') handlers.at(-1)?.();
-}
+/** What the phone's back key would do, the newest last. */
+const handlers: Handler[] = [];
 
-/** While a handler is given, the Escape key runs it. The newest comes first. */
-export function useBackKey(handler: (() => void) | undefined) {
+document.addEventListener('keydown', ({key}) => {
+  const newest = key === 'Escape' ? handlers.findLast(({isOnScreen}) => isOnScreen()) : undefined;
+  if (newest?.place !== 'window') newest?.run();
+});
+
+/**
+ * While a handler is given, the Escape key runs it, and for what stands above the page the browser's way back, too. The
+ * newest comes first.
+ */
+export function useBackKey(handler: (() => void) | undefined, place: Place = 'page') {
+  const page = useContext(NavigationContext);
   const windowKeys = useContext(WindowKeys);
   const latest = useRef(handler);
   latest.current = handler;
@@ -17,12 +28,26 @@ export function useBackKey(handler: (() => void) | undefined) {
   useEffect(() => {
     if (!isListening) return;
     const run = () => latest.current?.();
-    if (windowKeys) return listenWithin(windowKeys, run);
-    if (!handlers.length) document.addEventListener('keydown', onKeyDown);
-    const stop = listenWithin(handlers, run);
-    return () => {
-      stop();
-      if (!handlers.length) document.removeEventListener('keydown', onKeyDown);
-    };
-  }, [isListening, windowKeys]);
+    if (windowKeys && place !== 'window') return listenWithin(windowKeys, run);
+    return listenWithin(handlers, {run, place, isOnScreen: () => page?.isFocused() ?? true});
+  }, [isListening, place, page, windowKeys]);
+}
+
+/** Stands in each page: the browser's way back belongs to what stands above the page, as the phone's back key does. */
+export function BackHeld() {
+  const page = useContext(NavigationContext);
+  useEffect(
+    () =>
+      page?.addListener('beforeRemove', event => {
+        // What a page does names the page; the browser names none.
+        const {type, source} = event.data.action;
+        if (source || !['GO_BACK', 'RESET'].includes(type)) return;
+        const newest = handlers.findLast(({place, isOnScreen}) => place !== 'page' && isOnScreen());
+        if (!newest) return;
+        event.preventDefault();
+        newest.run();
+      }),
+    [page],
+  );
+  return null;
 }

@@ -9,7 +9,7 @@ type Handler = () => void;
 export const WindowKeys = createContext<Handler[] | undefined>(undefined);
 
 /** Puts a handler on the list, and gives the function that takes it off. */
-export function listenWithin(keys: Handler[], handler: Handler) {
+export function listenWithin<Entry>(keys: Entry[], handler: Entry) {
   keys.push(handler);
   return () => {
     keys.splice(keys.indexOf(handler), 1);

@@ -34,10 +34,15 @@ export function PayInputPopup({
   title = formatMessage({id: 'creditApplication.yuezhifu'}),
 }: Props) {
   const styles = useStyles(createStyles);
-  // An attempt that has begun can't be called back: the sheet stays until its answer is there.
-  const close = () => !loading && onCancel();
   return (
-    <Popup useModal visible={visible} title={title} onClose={close} contentStyle={styles.body}>
+    <Popup
+      useModal
+      visible={visible}
+      title={title}
+      isBusy={loading}
+      onClose={onCancel}
+      contentStyle={styles.body}
+    >
       <Text style={styles.amount}>{[currency, total].filter(part => part !== '').join(' ')}</Text>
       <Text style={styles.hint}>{formatMessage({id: 'components.payInputPopup.tips'})}</Text>
       <View style={styles.code}>

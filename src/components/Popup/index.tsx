@@ -18,6 +18,8 @@ export type PopupProps = Omit<SlideUpPanelProps, 'style' | 'maskStyle'> & {
   /** False for a body that scrolls by itself, such as a long list, and gets smaller when there is less room. */
   scrolls?: boolean;
   closeable?: boolean;
+  /** Something is being sent from it: it can't be closed until the answer is there. */
+  isBusy?: boolean;
   closeIcon?: IconName;
   closeIconPosition?: 'top-right' | 'top-left';
   contentStyle?: StyleProp<ViewStyle>;
@@ -34,16 +36,19 @@ export function Popup({
   footer,
   scrolls = true,
   closeable = !head,
+  isBusy = false,
   closeIcon = 'closecircle',
   closeIconPosition = 'top-right',
   zIndex = 100,
   contentStyle,
+  onClose,
   children,
   ...panel
 }: PopupProps) {
   const styles = useStyles(createStyles);
+  const close = () => isBusy || onClose?.();
   return (
-    <SlideUpPanel {...panel} zIndex={zIndex}>
+    <SlideUpPanel {...panel} zIndex={zIndex} onClose={close}>
       {head ??
         (Boolean(title) && (
           <View style={styles.head}>
@@ -72,7 +77,7 @@ export function Popup({
         <Tappable
           accessibilityLabel={formatMessage({id: 'kit.close'})}
           hitSlop={10}
-          onPress={panel.onClose}
+          onPress={close}
           style={[
             styles.close,
             {zIndex},

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {BottomBar, type BottomButton} from '@/components/BottomBar';
 import {Nothing} from '@/components/Loaded';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {PayAmountPanel} from '@/components/Payment';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
@@ -18,7 +19,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A page that pays: what is due, what it is paid from, and one button. */
+/** A page that pays: what is due, what it is paid from, and one button. It brings the `LoadingOverlay` for its calls. */
 export function PaymentPage({header, isDue, amount, note, button, children}: Props) {
   const styles = useStyles(createStyles);
   return (
@@ -36,6 +37,7 @@ export function PaymentPage({header, isDue, amount, note, button, children}: Pro
       ) : (
         <Nothing fills>{formatMessage({id: 'payOrder.nothing-due'})}</Nothing>
       )}
+      <LoadingOverlay />
     </View>
   );
 }

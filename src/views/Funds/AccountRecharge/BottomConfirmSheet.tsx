@@ -7,7 +7,7 @@ type Props = {
   title: string;
   confirmText?: string;
   visible: boolean;
-  /** What the button has started is under way. */
+  /** What the button has started is under way: it stays open. */
   isBusy?: boolean;
   onConfirm: () => void;
   onClose: () => void;
@@ -24,6 +24,7 @@ export const BottomConfirmSheet = ({
   <Popup
     useModal
     {...panel}
+    isBusy={isBusy}
     footer={<BottomBar buttons={[{label: confirmText, loading: isBusy, onPress: onConfirm}]} />}
   />
 );

@@ -48,6 +48,7 @@ export function ReceiptPopup({visible, orderId, batchNo, onClose, onReceived, re
       useModal
       visible={visible}
       title={formatMessage({id: 'order.shifoushouhuo'})}
+      isBusy={isSending}
       onClose={onClose}
       footer={
         <BottomBar

@@ -58,11 +58,12 @@ export function ReasonPopup({
       useModal
       visible={visible}
       title={title}
+      isBusy={isSending}
       onClose={close}
       footer={
         <BottomBar
           buttons={[
-            {label: cancelText, plain: true, onPress: close},
+            {label: cancelText, plain: true, disabled: isSending, onPress: close},
             {label: confirmText, loading: isSending, onPress: confirm},
           ]}
         />

@@ -4,6 +4,7 @@ import {StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import type {BankAccount} from '@/api/types/account';
 import {Toast} from '@/components/kit';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {shortBody} from '@/components/Payment';
 import {type Theme, useStyles} from '@/components/theme';
 import type {UploadItem} from '@/components/Upload';
@@ -40,7 +41,9 @@ export default observer(function OfflineTransfer({route}: PageProps<PaymentParam
     () => {
       const sent = vouchers.filter(({status}) => status === 'done').map(({uri}) => uri);
       if (!sent.length) return void Toast.show(formatMessage({id: 'offlineTransfer.erroy'}));
-      return PublicApi.postOrderMobileCreateBuyerPay({...shortBody(order), vouchers: sent});
+      return LoadingOverlay.during(
+        PublicApi.postOrderMobileCreateBuyerPay({...shortBody(order), vouchers: sent}),
+      );
     },
     // In place of this page, which would take a second voucher. The transfer is still to be looked at.
     {
