@@ -14,5 +14,6 @@ export function connectServices() {
       dispatch('Login');
     },
     tell: message => Toast.show(message),
+    place: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined),
   });
 }

@@ -57,6 +57,8 @@ type Surroundings = {
   shopId(): number | string | null | undefined;
   onLoginEnded(): void;
   tell(message: string): void;
+  /** Names the page on screen, once there is one. */
+  place?(): string | undefined;
 };
 
 let surroundings: Surroundings = {shopId: () => undefined, onLoginEnded: () => {}, tell: () => {}};
@@ -104,11 +106,22 @@ function leaveOutNulls(value: unknown) {
   }
 }
 
+/** What is posted only because the question is long: lists of goods above all. */
+const POSTED_QUESTION = /\/(get|find|search)\w*$/;
+
 /** One exchange with the gateway, under its rules for shops, logins and refusals. */
 export async function request<Data = unknown>(
   path: string,
   options: RequestOptions,
 ): Promise<ApiReply<Data>> {
+  const isReading = options.method !== 'POST';
+  const place = surroundings.place?.();
+  const isQuestion = (isReading && !options.isUpload) || POSTED_QUESTION.test(path);
+  const tell = (message: string) => {
+    // Who has left the page doesn't miss what it could not ask for.
+    const isMissed = !isQuestion || !place || place === surroundings.place?.();
+    if (isMissed && options.showError !== false) surroundings.tell(message);
+  };
   const token = await storedToken();
   const shopId = surroundings.shopId();
   options.headers = {
@@ -122,7 +135,7 @@ export async function request<Data = unknown>(
   try {
     reply = readReply(await requestFetch<ApiReply<Data>>(BACK_GATEWAY + path, options));
   } catch (failure) {
-    if (options.showError !== false) surroundings.tell(failureText(failure));
+    tell(failureText(failure));
     throw failure;
   }
 
@@ -133,9 +146,8 @@ export async function request<Data = unknown>(
     throw reply;
   }
   // A refused writing call is the page's to tell: it knows what the buyer was doing.
-  const isReading = options.method !== 'POST';
   if (isReading && reply.code !== CODE_SUCCESS && reply.message && options.showError !== false) {
-    surroundings.tell(reply.message);
+    tell(reply.message);
     console.error(path, withoutSecrets(options), withoutSecrets(reply));
   }
   return reply;
