@@ -1,6 +1,12 @@
 /** What pages tell one another without knowing each other. None of it carries data. */
 export type AppEvent =
-  'purchaseOrderChange' | 'collectCollectionChange' | 'collectShopChange' | 'menuChange' | 'commonMenuChange';
+  | 'purchaseOrderChange'
+  | 'collectCollectionChange'
+  | 'collectShopChange'
+  | 'menuChange'
+  | 'commonMenuChange'
+  /** What was sent from a page has been done after the buyer had left it. */
+  | 'lateChange';
 
 const listeners = new Map<AppEvent, Set<() => void>>();
 

@@ -7,6 +7,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import type {NativeStackNavigationProp} from '@react-navigation/native-stack';
+import {useMemo} from 'react';
 import {Debounced} from './debounced';
 import type {Given} from './route';
 
@@ -26,8 +27,36 @@ export const navigationRef = createNavigationContainerRef<AppParams>();
 /** True from the moment the page stack is drawn with all its pages until it goes. */
 export const isReadyRef = {current: false};
 
-/** How pages open one another: `navigate`, `push`, `replace`, `goBack`, `setParams`, `reset`, ... */
-export const usePageNavigation = () => useNavigation<NativeStackNavigationProp<AppParams>>();
+/** The same ways for what acts wherever the buyer is: a login that has been accepted, an offer above any page. */
+export const useAnywhereNavigation = () => useNavigation<NativeStackNavigationProp<AppParams>>();
+
+const WAYS = [
+  'navigate',
+  'push',
+  'replace',
+  'popTo',
+  'goBack',
+  'pop',
+  'popToTop',
+  'reset',
+  'dispatch',
+] as const;
+
+/**
+ * How pages open one another: `navigate`, `push`, `replace`, `goBack`, `setParams`, `reset`, ... From a page that the
+ * buyer has left, or that lies beneath another one, no way leads on: an answer that comes late opens nothing.
+ */
+export function usePageNavigation() {
+  const navigation = useAnywhereNavigation();
+  return useMemo(() => {
+    const own = {...navigation} as Record<string, unknown>;
+    for (const way of WAYS) {
+      const lead = own[way] as ((...where: unknown[]) => void) | undefined;
+      own[way] = lead && ((...where: unknown[]) => navigation.isFocused() && lead(...where));
+    }
+    return own as unknown as typeof navigation;
+  }, [navigation]);
+}
 
 /** Whether the page around the caller stands in one of the main tabs: there it has no way back. */
 export function useIsMainTab(): boolean {
@@ -40,7 +69,7 @@ export function useIsMainTab(): boolean {
  * from a tapped notification.
  */
 export function useReplacePage() {
-  const navigation = usePageNavigation();
+  const navigation = useAnywhereNavigation();
   const {key} = useRoute();
   return <Code extends keyof AppParams>(
     code: Code,

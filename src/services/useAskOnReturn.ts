@@ -1,6 +1,7 @@
 import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect, useRef} from 'react';
 import {AppState} from 'react-native';
+import {onEvent} from './events';
 import {hasLogin} from './request';
 import {useOnReturn} from './useOnReturn';
 
@@ -16,7 +17,8 @@ const LONG_AWAY = 60_000;
 
 /**
  * Asks anew when the buyer comes back to the page, or after a while to the app: where the page wants that, unless it has
- * been done for him already, and after a login that the last call has lacked.
+ * been done for him already, and after a login that the last call has lacked. It also asks when something that he has
+ * sent from another page gets done only now.
  */
 export function useAskOnReturn(isWanted: boolean, ask: () => void) {
   const page = useContext(NavigationContext);
@@ -36,14 +38,19 @@ export function useAskOnReturn(isWanted: boolean, ask: () => void) {
   latest.current = ask;
   useEffect(() => {
     if (!isWanted) return;
+    const askAgain = () => page?.isFocused() && !last.current.lacksLogin && latest.current();
     let leftAt = Number.POSITIVE_INFINITY;
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'background') leftAt = Date.now();
       if (state !== 'active') return;
-      if (Date.now() - leftAt > LONG_AWAY && page?.isFocused() && !last.current.lacksLogin) latest.current();
+      if (Date.now() - leftAt > LONG_AWAY) askAgain();
       leftAt = Number.POSITIVE_INFINITY;
     });
-    return () => subscription.remove();
+    const stopListening = onEvent('lateChange', askAgain);
+    return () => {
+      subscription.remove();
+      stopListening();
+    };
   }, [isWanted, page]);
   return last;
 }

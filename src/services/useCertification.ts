@@ -7,6 +7,7 @@ import {forgetRemittance} from './remittance';
 import {CODE_SUCCESS} from './request';
 import {formatMessage} from './text';
 import {useSave} from './useSave';
+import {useSubmit} from './useSubmit';
 
 const NO_APPLICATION = 0;
 
@@ -30,17 +31,14 @@ export function useCertification() {
     } else navigation.navigate('PersonApplication', {signatureAuthLogId});
   };
 
-  const [certify, isCertifying] = useSave(
-    async () => {
-      const {code, data} = await PublicApi.getOrderSignatureAuthAuthState();
-      // The request layer has told why.
-      if (code !== CODE_SUCCESS) return;
-      if (data?.state === NO_APPLICATION) return PublicApi.postOrderMobileSignatureAuthApply();
-      if (data) navigation.navigate('ApplicationDetail');
-    },
-    {next},
-  );
   const [applyAgain, isApplying] = useSave(() => PublicApi.postOrderMobileSignatureAuthApply(), {next});
+  const [certify, isCertifying] = useSubmit(async () => {
+    const {code, data} = await PublicApi.getOrderSignatureAuthAuthState();
+    // The request layer has told why.
+    if (code !== CODE_SUCCESS) return;
+    if (data?.state === NO_APPLICATION) return applyAgain;
+    if (data) return () => navigation.navigate('ApplicationDetail');
+  });
 
   return {certify, applyAgain, isBusy: isCertifying || isApplying};
 }

@@ -36,3 +36,15 @@ test('the spinner ends without an answer, too', async () => {
   expect(await upload(done)).toBe('old.png');
   expect(await upload([{status: 'error'}])).toBe('old.png');
 });
+
+test('the picture of the last member is not the next one’s', async () => {
+  const {userStore} = rootStore;
+  save.mockClear();
+  await userStore.setUserInfo({userId: 1} as LoginResult);
+  const {result} = renderHook(useLogoUpload);
+  await act(() => result.current.onUploadChange([{status: 'ready'}]));
+  await userStore.setUserInfo({userId: 2, logo: 'own.png'} as LoginResult);
+  await act(() => result.current.onUploadChange(done));
+  expect(save).not.toHaveBeenCalled();
+  expect(userStore.userInfo?.logo).toBe('own.png');
+});

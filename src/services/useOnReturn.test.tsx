@@ -2,6 +2,7 @@ import {createNavigationContainerRef, NavigationContainer, StackActions} from '@
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render} from '@testing-library/react-native';
 import {usePagedList} from './usePagedList';
+import {useSave} from './useSave';
 
 const Stack = createNativeStackNavigator();
 const ask = jest.fn(async () => ({code: 1000, message: '', data: []}));
@@ -13,7 +14,13 @@ function OrderList() {
   return null;
 }
 
-const Order = () => null;
+let answer: (reply: object) => void;
+let save: () => unknown;
+
+function Order() {
+  [save] = useSave(() => new Promise<never>(resolve => (answer = resolve as never)));
+  return null;
+}
 
 test('a list is asked for once at its first show, and once more when the buyer comes back to it', async () => {
   const container = createNavigationContainerRef();
@@ -37,4 +44,12 @@ test('a list is asked for once at its first show, and once more when the buyer c
   await act(reload);
   await act(async () => container.dispatch(StackActions.pop()));
   expect(ask).toHaveBeenCalledTimes(3);
+
+  // What he has sent from there is done only after his return.
+  await act(async () => container.dispatch(StackActions.push('Order')));
+  act(() => void save());
+  await act(async () => container.dispatch(StackActions.pop()));
+  expect(ask).toHaveBeenCalledTimes(4);
+  await act(async () => answer({code: 1000, message: ''}));
+  expect(ask).toHaveBeenCalledTimes(5);
 });

@@ -14,12 +14,14 @@ type Options = {
 /** Takes the member's address into the order, unless the buyer has chosen one meanwhile. */
 async function takeAddress(order: ConfirmOrderStore, prefersDeliveryTo: boolean) {
   const held = order.addressInfo;
+  const {userStore} = order.rootStore;
+  const {accountKey} = userStore;
   const wanted = prefersDeliveryTo ? await getStockStorage().catch(() => null) : null;
   // With paging the gateway leaves out all but the first addresses.
   const reply = await PublicApi.getLogisticsMobileReceiverAddressListDefault(
     prefersDeliveryTo ? undefined : {current: '1', pageSize: '10'},
   );
-  if (reply.code === CODE_SUCCESS && order.addressInfo === held) {
+  if (reply.code === CODE_SUCCESS && order.addressInfo === held && userStore.accountKey === accountKey) {
     const last = wanted?.type === 'address' && reply.data?.find(({id}) => id === wanted.data.id);
     order.setAddressInfo(last || (reply.data?.findLast(hasDefaultMark) ?? null));
   }

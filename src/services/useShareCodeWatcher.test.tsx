@@ -8,7 +8,7 @@ import {markSeen, shareText} from './shareCode';
 import {useShareCodeWatcher} from './useShareCodeWatcher';
 
 const mockPush = jest.fn();
-jest.mock('./navigation', () => ({usePageNavigation: () => ({push: mockPush})}));
+jest.mock('./navigation', () => ({useAnywhereNavigation: () => ({push: mockPush})}));
 jest.mock('@/api', () => ({PublicApi: {getSearchMobileShopCommonGetShareCode: jest.fn()}}));
 
 const resolve = PublicApi.getSearchMobileShopCommonGetShareCode as jest.Mock;

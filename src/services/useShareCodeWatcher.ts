@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {AppState} from 'react-native';
 import {PublicApi} from '@/api';
 import {clipboard} from '@/platform/clipboard';
-import {usePageNavigation} from './navigation';
+import {useAnywhereNavigation} from './navigation';
 import {CODE_SUCCESS} from './request';
 import {findShareCode, markSeen, SHARED_PAGES, type SharedRecord, wasSeen} from './shareCode';
 
@@ -28,7 +28,7 @@ async function findShared(code: string): Promise<SharedRecord | undefined> {
 
 /** Offers what a friend has shared, when the user comes back to the app with the friend's text copied. */
 export function useShareCodeWatcher() {
-  const navigation = usePageNavigation();
+  const navigation = useAnywhereNavigation();
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;

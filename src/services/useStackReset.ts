@@ -1,6 +1,7 @@
-import {CommonActions} from '@react-navigation/native';
-import {useCallback} from 'react';
-import {type AppParams, usePageNavigation} from './navigation';
+import {CommonActions, NavigationContext} from '@react-navigation/native';
+import {useCallback, useContext} from 'react';
+import type {AppParams} from './navigation';
+import {useWhenOnScreen} from './useWhenOnScreen';
 
 /** A page with the parameters that it takes. */
 export type StackEntry = {
@@ -20,36 +21,49 @@ export type StackReset = {
   defaultRoute?: StackEntry;
 };
 
-/** Rewrites the page stack in one step, for flows that must not be gone back through. Pages that stay keep their state. */
-export function useStackReset() {
-  const navigation = usePageNavigation();
+type Options = {
+  /** Does it at once, also when the buyer is elsewhere by now: for a login that has begun or ended. */
+  anywhere?: boolean;
+};
+
+/**
+ * Rewrites the page stack in one step, for flows that must not be gone back through. Pages that stay keep their state.
+ * While another page lies above the calling one it waits until the buyer is back.
+ */
+export function useStackReset({anywhere = false}: Options = {}) {
+  const page = useContext(NavigationContext);
+  const whenOnScreen = useWhenOnScreen();
   const resetRoute = useCallback(
     (change: StackReset = {}) => {
       const {blackList = [], addList = [], renewed = []} = change;
       const {defaultRoute = {name: 'BottomNavigation'}} = change;
-      navigation.dispatch(state => {
-        const kept = state.routes.filter(route => !blackList.includes(route.name as keyof AppParams));
-        // A main tab may be named, too; the stack has no such page, and the tabs lie in it already.
-        const added = addList.filter(entry => (state.routeNames as string[]).includes(entry.name));
-        const routes: object[] = kept.length + added.length ? [...kept, ...added] : [defaultRoute];
-        const last = routes[routes.length - 1] as StackEntry;
-        if (renewed.includes(last.name)) routes[routes.length - 1] = {...last, params: {...last.params}};
-        return CommonActions.reset({...state, routes, index: routes.length - 1} as never);
-      });
+      const rewrite = () =>
+        page?.dispatch(state => {
+          const kept = state.routes.filter(route => !blackList.includes(route.name as keyof AppParams));
+          // A main tab may be named, too; the stack has no such page, and the tabs lie in it already.
+          const added = addList.filter(entry => (state.routeNames as string[]).includes(entry.name));
+          const routes: object[] = kept.length + added.length ? [...kept, ...added] : [defaultRoute];
+          const last = routes[routes.length - 1] as StackEntry;
+          if (renewed.includes(last.name)) routes[routes.length - 1] = {...last, params: {...last.params}};
+          return CommonActions.reset({...state, routes, index: routes.length - 1} as never);
+        });
+      if (anywhere) rewrite();
+      else whenOnScreen(rewrite);
     },
-    [navigation],
+    [page, whenOnScreen, anywhere],
   );
   /**
    * Back to a list when a step is done. One that lies beneath comes forward as it is; else it opens in the place of the
    * pages that are `done` with, so that no way back leads to them.
    */
   const returnTo = useCallback(
-    (list: StackEntry, done: readonly (keyof AppParams)[]) => {
-      const isOpen = navigation.getState().routes.some(({name}) => name === list.name);
-      if (isOpen) (navigation.navigate as (name: string) => void)(list.name);
-      else resetRoute({blackList: done, addList: [list]});
-    },
-    [navigation, resetRoute],
+    (list: StackEntry, done: readonly (keyof AppParams)[]) =>
+      void whenOnScreen(() => {
+        const isOpen = page?.getState().routes.some(({name}) => name === list.name);
+        if (isOpen) page?.dispatch(CommonActions.navigate(list.name));
+        else resetRoute({blackList: done, addList: [list]});
+      }),
+    [page, whenOnScreen, resetRoute],
   );
   return {resetRoute, returnTo};
 }

@@ -1,7 +1,8 @@
-import {useRef, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Popup} from '@/components/Popup';
 import {formatMessage} from '@/services/text';
+import {useUnlessClosed} from '@/services/useUnlessClosed';
 import {AreaSteps, type AreaStepsProps} from './AreaSteps';
 
 export {AreaWheels} from './AreaWheels';
@@ -23,8 +24,7 @@ export function AreaPicker({visible, onClose, title, onChoose, ...steps}: Props)
   // Nothing is asked for a picker that nobody opens.
   const [wasOpened, setWasOpened] = useState(visible);
   if (visible && !wasOpened) setWasOpened(true);
-  const isOpen = useRef(visible);
-  isOpen.current = visible;
+  const unlessClosed = useUnlessClosed(visible);
   return (
     <Popup
       useModal
@@ -37,12 +37,10 @@ export function AreaPicker({visible, onClose, title, onChoose, ...steps}: Props)
         {wasOpened && (
           <AreaSteps
             {...steps}
-            onChoose={area => {
-              // The last answer may come when the sheet has been closed without a choice.
-              if (!isOpen.current) return;
+            onChoose={unlessClosed(area => {
               onChoose(area);
               onClose();
-            }}
+            })}
           />
         )}
       </View>

@@ -54,6 +54,7 @@ export const DeliveryTypePopup = observer(function DeliveryTypePopup(props: Prop
     vendor: vendorMember,
     held: SelectItem?.logisticsMessage,
     receiveId: addressInfo?.id,
+    isOpen: showLogisticsLayer,
   });
 
   function confirm() {

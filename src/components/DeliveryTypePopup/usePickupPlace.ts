@@ -11,6 +11,7 @@ import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSubmit} from '@/services/useSubmit';
+import {useUnlessClosed} from '@/services/useUnlessClosed';
 import {useStores} from '@/stores';
 
 type Place = Partial<PickupPoint>;
@@ -21,10 +22,12 @@ type Asked = {
   held?: Place;
   /** The buyer's address, near which he can fetch goods. */
   receiveId?: number;
+  /** Whether the panel that shows the place is open. */
+  isOpen: boolean;
 };
 
 /** The place where goods are fetched: chosen now or before, else the one that the vendor prefers. */
-export function usePickupPlace({logistics, vendor, held, receiveId}: Asked) {
+export function usePickupPlace({logistics, vendor, held, receiveId, isOpen}: Asked) {
   const {confirmOrderStore} = useStores();
   const navigation = usePageNavigation();
   const {deliveryType, sendAddress} = logistics ?? {};
@@ -53,17 +56,17 @@ export function usePickupPlace({logistics, vendor, held, receiveId}: Asked) {
   }, [orderstore]);
   const place = chosen ?? (isHeld ? held : preferred.data) ?? {};
 
+  const unlessClosed = useUnlessClosed(isOpen);
   const [choosePlace] = useSubmit(async () => {
     if (!vendor) return;
     const near = await PublicApi.getLogisticsMobileShipperAddressStoreList({...vendor, receiveId});
     if (near.code !== CODE_SUCCESS) return;
-    if (!near.data?.length) {
-      Toast.show(formatMessage({id: 'confirmOrder.no-place-near'}));
-      return;
-    }
-    hasAsked.current = true;
-    confirmOrderStore.setstoreItem({});
-    navigation.navigate('SelfMention', {vendorMember: vendor, id: place.id});
+    return unlessClosed(() => {
+      if (!near.data?.length) return Toast.show(formatMessage({id: 'confirmOrder.no-place-near'}));
+      hasAsked.current = true;
+      confirmOrderStore.setstoreItem({});
+      navigation.navigate('SelfMention', {vendorMember: vendor, id: place.id});
+    });
   });
   return {place, choosePlace};
 }

@@ -2,7 +2,7 @@ import {hasEndedLogin} from '@/services/request';
 import {formatMessage, type TextId} from '@/services/text';
 import {Dialog} from '.';
 
-/** What went out without an answer. It outlives the page that has sent it. */
+/** What went out and has no answer. It outlives the page that has sent it. */
 const unanswered = new Set<string>();
 
 type Doubt = {
@@ -43,13 +43,15 @@ export async function sendOnce<Reply>(
 ): Promise<Reply | undefined> {
   const key = JSON.stringify(content);
   if (unanswered.has(key) && !(await askAgain(doubt))) return undefined;
+  // Until the answer is there another page may ask for the same.
+  unanswered.add(key);
   try {
     const reply = await send();
     unanswered.delete(key);
     return reply;
   } catch (failure) {
     // Without a login nothing was done. After any other failure it may have been.
-    if (!hasEndedLogin(failure)) unanswered.add(key);
+    if (hasEndedLogin(failure)) unanswered.delete(key);
     throw failure;
   }
 }

@@ -1,14 +1,12 @@
 import {useRef} from 'react';
 import type {OrderCreateResult} from '@/api/types/order';
 import {sendOnce} from '@/components/Dialog/sendOnce';
-import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {type AppParams, usePageNavigation} from '@/services/navigation';
-import {type ApiReply, CODE_SUCCESS} from '@/services/request';
-import {formatMessage} from '@/services/text';
+import type {ApiReply} from '@/services/request';
 import {useResetRoute} from '@/services/useResetRoute';
+import {useSave} from '@/services/useSave';
 import type {StackEntry} from '@/services/useStackReset';
-import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 
 const TO_PAY_TAB = 4;
@@ -51,24 +49,27 @@ export function useCreateOnce<Order, Result extends Created>(options: Options<Or
   const {confirmOrderStore} = useStores();
   const created = useRef<Partial<Created>>(undefined);
 
-  return useSubmit(async (order: Order) => {
-    if (created.current) return resetRoute(pages, [orderPage(created.current.orderIds)]);
-    const reply = await sendOnce(() => LoadingOverlay.during(create(order)), {
-      content: contentOf(order),
-      question: 'payOrder.maybe-created',
-      lookText: 'payOrder.look-at-orders',
-      look: () => navigation.navigate('MycommodityList'),
-    });
-    if (!reply) return;
-    const {code, message, data} = reply;
-    if (code !== CODE_SUCCESS) {
-      Toast.show(message || formatMessage({id: 'common.saveRefused'}));
-      onRefused?.();
-      return;
-    }
-    created.current = data ?? {};
-    confirmOrderStore.noteOrder();
-    if (data?.orderIds?.length) next(data, order);
-    else resetRoute(pages, [orderPage()]);
-  });
+  return useSave<Result, [Order]>(
+    async order => {
+      if (created.current) return resetRoute(pages, [orderPage(created.current.orderIds)]);
+      return sendOnce(() => LoadingOverlay.during(create(order)), {
+        content: contentOf(order),
+        question: 'payOrder.maybe-created',
+        lookText: 'payOrder.look-at-orders',
+        look: () => navigation.navigate('MycommodityList'),
+      });
+    },
+    {
+      recheck: onRefused,
+      tell(data) {
+        created.current = data ?? {};
+        confirmOrderStore.noteOrder();
+      },
+      // Nothing waits for the payment: a press meanwhile leads to the order.
+      next(data, order) {
+        if (data?.orderIds?.length) next(data, order);
+        else resetRoute(pages, [orderPage()]);
+      },
+    },
+  );
 }

@@ -3,20 +3,21 @@ import {Dialog} from '@/components/Dialog';
 import {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
+import type {Onward} from '@/services/useSubmit';
 
-/** Tells whether the member has a pay password. Who lacks one is told so, and can set it. */
+/** Leads on who has a pay password; who lacks one is told so, and can set it. For the end of a `useSubmit`. */
 export function usePasswordCheck() {
   const navigation = usePageNavigation();
-  return async function hasPassword(): Promise<boolean> {
-    // A refusal has been told as that of any reading call.
+  return async function withPassword(goOn: () => unknown): Promise<Onward> {
     const {code, data} = await PublicApi.getMemberMobileSecurityGet();
-    if (code !== CODE_SUCCESS) return false;
-    if (data?.hasPayPassword) return true;
-    Dialog.info({
-      title: '',
-      content: formatMessage({id: 'payOrder.un-pass'}),
-      onOk: () => navigation.navigate('Paycode'),
-    });
-    return false;
+    // A refusal has been told as that of any reading call.
+    if (code !== CODE_SUCCESS) return;
+    if (data?.hasPayPassword) return goOn;
+    return () =>
+      Dialog.info({
+        title: '',
+        content: formatMessage({id: 'payOrder.un-pass'}),
+        onOk: () => navigation.navigate('Paycode'),
+      });
   };
 }

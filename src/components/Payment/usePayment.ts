@@ -1,3 +1,5 @@
+import {NavigationContext} from '@react-navigation/native';
+import {useContext} from 'react';
 import {PublicApi} from '@/api';
 import type {BuyerPayRequest, BuyerPayResult, PayWay} from '@/api/types/order';
 import {Toast} from '@/components/kit';
@@ -52,6 +54,7 @@ const webPage = ({orderIds}: OrderMessage, url: string, title: string): PayOutco
  * `LoadingOverlay`, keeps the order as `orderMessage` of the confirm-order store, and decides where each outcome leads.
  */
 export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?: TextId} = {}) {
+  const page = useContext(NavigationContext);
   const {wxPay, openMiniProgram} = useWechat();
   const {aliPay} = useAlipay();
 
@@ -157,7 +160,11 @@ export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?
     const road = payType === 10 ? undefined : roads[payChannel ?? 0];
     if (!road) return UNPAID;
     try {
-      return await road(order, payChannel ?? 0);
+      const outcome = await road(order, payChannel ?? 0);
+      // The page that would tell it opens only when he is back from the one that lies above.
+      if (outcome.kind === 'paid' && page && !page.isFocused())
+        Toast.show(formatMessage({id: 'common.saved'}));
+      return outcome;
     } catch (error) {
       if (hasEndedLogin(error)) return {kind: 'loggedOut'};
       // The request layer has told the buyer that no answer came.

@@ -3,7 +3,6 @@ import type {OrderCreateResult} from '@/api/types/order';
 import {orderBody, orderRoadOf, orderVendorOf, type PreparedOrder} from '@/services/order/orderBody';
 import {useResetRoute} from '@/services/useResetRoute';
 import type {StackEntry} from '@/services/useStackReset';
-import {useSettle} from '@/services/useUnsent';
 import {useStores} from '@/stores';
 import {orderPage, useCreateOnce} from './useCreateOnce';
 import {usePayment} from './usePayment';
@@ -25,7 +24,6 @@ const contentOf = ({lines}: PreparedOrder) =>
 export function useSubmitOrder({onRefused}: {onRefused?: () => void} = {}) {
   const {confirmOrderStore} = useStores();
   const {resetRoute} = useResetRoute();
-  const settle = useSettle();
   const pay = usePayment({codeTip: 'confirmOrder.creat-success-tips'});
 
   async function goOn(created: OrderCreateResult, {lines, payWay}: PreparedOrder) {
@@ -35,7 +33,6 @@ export function useSubmitOrder({onRefused}: {onRefused?: () => void} = {}) {
     const result = {orderId: orderIds[0], storeId};
     // The next pages read it from here.
     confirmOrderStore.setOrderMessage(message);
-    settle();
 
     if (!paymentRequired) {
       open({name: 'SubmitSuccess', params: {...result, tradeNo, isPaid: paymentRequired === false}});

@@ -11,6 +11,7 @@ import {outside} from '@/platform/outside';
 import {wechat} from '@/platform/wechat';
 import {formatMessage} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
+import {useUnlessClosed} from '@/services/useUnlessClosed';
 import {useStores} from '@/stores';
 import {CodeDialog} from './CodeDialog';
 import {type CommodityInfo, shareCommodity} from './shareCommodity';
@@ -66,10 +67,14 @@ export const ShareView = observer(function ShareView({
     }
   }
 
+  const unlessClosed = useUnlessClosed(visible);
   const [share, isSharing] = useSubmit(async (channel: ShareChannel) => {
     if (type === 'url') return sharePage(channel);
-    const text = await shareCommodity(userStore.userInfo, commodityInfo);
-    if (text) setCopied({text, channel, isShown: true});
+    const copy = await shareCommodity(userStore.userInfo, commodityInfo);
+    return unlessClosed(async () => {
+      const text = await copy?.();
+      if (text) setCopied({text, channel, isShown: true});
+    });
   });
 
   async function openApp() {

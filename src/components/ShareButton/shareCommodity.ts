@@ -18,11 +18,14 @@ export type CommodityInfo = {
   [own: string]: unknown;
 };
 
-/** Puts a text on the clipboard that leads a friend to the thing. Gives it, or nothing after saying what failed. */
+/**
+ * Has the gateway keep what leads a friend to the thing. Gives what puts the text for him on the clipboard and gives it;
+ * either gives nothing after saying what failed.
+ */
 export async function shareCommodity(
   sharer: Pick<LoginResult, 'memberId' | 'name'> | null,
   info: CommodityInfo,
-): Promise<string | undefined> {
+): Promise<(() => Promise<string | undefined>) | undefined> {
   const code = await nextShareCode(sharer?.memberId);
   const shared = {
     memberId: sharer?.memberId,
@@ -44,12 +47,14 @@ export async function shareCommodity(
     Toast.show(reply.message);
     return;
   }
-  const text = shareText(code, info.name);
-  if (!(await clipboard.write(text))) {
-    Toast.show(formatMessage({id: 'components.copy.failed'}));
-    return;
-  }
-  // Nobody is offered what he has just shared himself.
-  await markSeen(code);
-  return text;
+  return async () => {
+    const text = shareText(code, info.name);
+    if (!(await clipboard.write(text))) {
+      Toast.show(formatMessage({id: 'components.copy.failed'}));
+      return;
+    }
+    // Nobody is offered what he has just shared himself.
+    await markSeen(code);
+    return text;
+  };
 }

@@ -100,6 +100,7 @@ export const common: Record<keyof typeof model, string> = {
   'common.cart.2B': 'Purchase order',
   'common.cart.2C': 'Cart',
   'common.currency.points': 'points',
+  'common.saved': 'Done',
   'common.saveRefused': 'That did not work. Please try again later',
   'common.actionOn': '{{action}} {{thing}}',
   'common.colon': ': ',

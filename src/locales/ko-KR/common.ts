@@ -99,6 +99,7 @@ export const common: Record<keyof typeof model, string> = {
   'common.cart.2B': '구매 주문',
   'common.cart.2C': '장바구니',
   'common.currency.points': '포인트',
+  'common.saved': '처리되었습니다',
   'common.saveRefused': '처리하지 못했습니다. 잠시 후 다시 시도해 주세요',
   'common.actionOn': '{{thing}} {{action}}',
   'common.colon': ': ',

@@ -96,6 +96,7 @@ export const common = {
   'common.cart.2B': '进货单',
   'common.cart.2C': '购物车',
   'common.currency.points': '积分',
+  'common.saved': '操作成功',
   'common.saveRefused': '操作失败，请稍后再试',
   'common.actionOn': '{{action}}{{thing}}',
   'common.colon': '：',

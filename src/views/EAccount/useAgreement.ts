@@ -15,7 +15,7 @@ export function useAgreement() {
       // Without an address there is nothing to open.
       return reply.data ? reply : {...reply, code: 0, message: refusalOf(reply)};
     },
-    {next: url => navigation.navigate('WebViewInfo', {url})},
+    {looksUp: true, next: url => navigation.navigate('WebViewInfo', {url})},
   );
   return open;
 }

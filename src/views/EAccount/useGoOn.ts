@@ -15,7 +15,6 @@ export function useGoOn() {
       Toast.show(message || formatMessage({id: 'common.saveRefused'}));
       return;
     }
-    if (navigation.isFocused())
-      navigation.dispatch(CommonActions.navigate({...eAccountPage(data, true), pop: true}));
+    navigation.dispatch(CommonActions.navigate({...eAccountPage(data, true), pop: true}));
   };
 }

@@ -1,7 +1,7 @@
 import {CommonActions} from '@react-navigation/native';
 import type {LoginResult} from '@/api/types/member';
 import {Toast} from '@/components/kit';
-import {type Redirect, usePageNavigation} from '@/services/navigation';
+import {type Redirect, useAnywhereNavigation} from '@/services/navigation';
 import {setAsyncStorage, TOKEN} from '@/services/storage';
 import {usePushTag} from '@/services/usePushTag';
 import {type StackEntry, useStackReset} from '@/services/useStackReset';
@@ -15,9 +15,9 @@ const MAIN_TABS: StackEntry = {name: 'BottomNavigation'};
 /** What follows when the gateway has accepted a login: the app keeps it, and the buyer is back where he was. */
 export function useFinishLogin(redirect: Redirect | undefined) {
   const {userStore} = useStores();
-  const navigation = usePageNavigation();
+  const navigation = useAnywhereNavigation();
   const {setTagByPushId} = usePushTag();
-  const {resetRoute} = useStackReset();
+  const {resetRoute} = useStackReset({anywhere: true});
   const handleChannel = useHandleChannel();
 
   const stack = () => navigation.getState() as StackState;

@@ -9,7 +9,7 @@ const LEAVING = ['Login', 'ShopAndSite', 'Role'] as const;
 /** In a channel mall a login ends in the member's channel. Who has none is asked to join one. */
 export function useHandleChannel() {
   const {userStore, templateStore} = useStores();
-  const {resetRoute} = useStackReset();
+  const {resetRoute} = useStackReset({anywhere: true});
 
   return async function handleChannel({siteInfo}: {siteInfo: ShopAndSiteRecord}) {
     const {code, data} = await PublicApi.getTemplateMobileMemberChannelMobileFindUpperChannel();

@@ -20,6 +20,7 @@ jest.mock('@/platform/push', () => ({push: {registrationId: async () => 'phone-1
 const mockNavigate = jest.fn();
 jest.mock('@/services/navigation', () => ({
   usePageNavigation: () => ({navigate: mockNavigate, push: mockNavigate, getState: () => ({routes: []})}),
+  useAnywhereNavigation: () => ({navigate: mockNavigate, push: mockNavigate, getState: () => ({routes: []})}),
 }));
 
 const reply =

@@ -29,5 +29,8 @@ export function useCheckout() {
     return PublicApi.postOrderMobileCreateCheck({shopId: userStore.shopAndSite?.shopId, vendors});
   }
 
-  return useSave(() => LoadingOverlay.during(check()), {next: () => navigation.navigate('ConfirmOrder')});
+  return useSave(() => LoadingOverlay.during(check()), {
+    looksUp: true,
+    next: () => navigation.navigate('ConfirmOrder'),
+  });
 }

@@ -31,18 +31,21 @@ async function onSubmit(role: ChosenRole): Promise<boolean> {
 
 const isRefused = (reply: ApiReply) => reply.code !== CODE_SUCCESS;
 
+/** Whether the visitor still waits for the next step: a registration must not go out behind his back. */
+type IsWaiting = () => boolean;
+
 /** A role without a form is registered at once. */
-async function afterRole(role: ChosenRole) {
+async function afterRole(role: ChosenRole, isWaiting: IsWaiting) {
   const form = await PublicApi.getMemberMobileRegisterDetail({roleId: role.memberRoleId});
   if (isRefused(form)) return '';
-  if (!form.data?.length) return (await onSubmit(role)) ? 'Complete' : '';
+  if (!form.data?.length) return isWaiting() && (await onSubmit(role)) ? 'Complete' : '';
   await setAsyncStorage(IDS, role);
   return 'Store';
 }
 
-async function afterType({memberType, memberRoleVOList}: MemberType) {
+async function afterType({memberType, memberRoleVOList}: MemberType, isWaiting: IsWaiting) {
   if (memberRoleVOList?.length === 1)
-    return afterRole({memberType, memberRoleId: memberRoleVOList[0].memberRoleId});
+    return afterRole({memberType, memberRoleId: memberRoleVOList[0].memberRoleId}, isWaiting);
   await setAsyncStorage(ROLE_LIST, {memberType, memberRoleVOList});
   return 'Business';
 }
@@ -51,10 +54,10 @@ async function afterType({memberType, memberRoleVOList}: MemberType) {
  * The page that follows a step: 1 the entries of `Register`, 2 the member type, 3 the role. Steps that leave no choice
  * are skipped. Without an answer the visitor stays where he is; he has been told why.
  */
-export async function JumpLike(step: 1 | 2 | 3) {
+export async function JumpLike(step: 1 | 2 | 3, isWaiting: IsWaiting = () => true) {
   const types = await PublicApi.getMemberMobileRegisterType();
   if (isRefused(types)) return '';
-  if (step === 1) return types.data?.length === 1 ? afterType(types.data[0]) : 'Identity';
-  if (step === 2) return afterType((await getAsyncStorage<MemberType>(BUSINESS_TYPES))!);
-  return afterRole((await getAsyncStorage<ChosenRole>(IDS))!);
+  if (step === 1) return types.data?.length === 1 ? afterType(types.data[0], isWaiting) : 'Identity';
+  if (step === 2) return afterType((await getAsyncStorage<MemberType>(BUSINESS_TYPES))!, isWaiting);
+  return afterRole((await getAsyncStorage<ChosenRole>(IDS))!, isWaiting);
 }

@@ -17,9 +17,8 @@ export function useNextStep() {
   const navigation = usePageNavigation();
   const complete = useComplete();
   return async (step: 1 | 2 | 3) => {
-    const next = await JumpLike(step);
+    const next = await JumpLike(step, navigation.isFocused);
     if (next === 'Complete') complete();
-    // Who has gone back meanwhile stays there.
-    else if (next && navigation.isFocused()) navigation.navigate(next);
+    else if (next) navigation.navigate(next);
   };
 }

@@ -31,11 +31,8 @@ export default function MethodPage({route}: PageProps<SignatureParams, Codes>) {
     const reply = await PublicApi.postOrderMobileSignatureAuthFaceVerify({signatureAuthLogId});
     const authUrl = reply.code === CODE_SUCCESS && reply.data?.authUrl;
     if (!authUrl) return {...reply, code: 0, message: refusalOf(reply)};
-    try {
-      await outside.openInAppBrowser(faceAddress(authUrl));
-    } catch (error) {
-      Toast.show(String(error));
-    }
+    return () =>
+      outside.openInAppBrowser(faceAddress(authUrl)).catch(error => void Toast.show(String(error)));
   }
   const [goOn, isSending] = useSave(
     async () => {

@@ -4,6 +4,7 @@ import type {ShopProfile} from '@/api/types/mall';
 import type {TemplateLink} from '@/api/types/template';
 import type {usePageNavigation} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
+import type {Onward} from '@/services/useSubmit';
 import type {RootStore} from '@/stores/rootStore';
 import {channelLayout} from '@/stores/shopTypes';
 
@@ -21,7 +22,7 @@ export type LinkContext = {
 export type Destination = (
   link: TemplateLink & {name?: string},
   context: LinkContext,
-) => void | Promise<void>;
+) => Onward | Promise<Onward>;
 
 /** A link that the operator has left without an id leads nowhere. */
 const byId =

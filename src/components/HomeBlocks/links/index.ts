@@ -23,7 +23,7 @@ export function useTemplateLinks(
     // A type that comes as text stands for nothing.
     const destination = typeof link.type === 'number' ? table[link.type] : undefined;
     if (!destination || !(destination === webPage ? link.url : link.id)) return;
-    await destination(link, {navigation, stores, ...place});
+    return destination(link, {navigation, stores, ...place});
   });
   return open;
 }

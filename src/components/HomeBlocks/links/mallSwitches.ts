@@ -14,16 +14,18 @@ import type {Destination} from './destinations';
 export const enterpriseMall: Destination = async ({id}, {navigation, stores: {userStore}}) => {
   const {code, data: mall} = await PublicApi.getTemplateShopDetails({id: String(id)});
   if (code !== CODE_SUCCESS || !mall) return;
-  await userStore.setShopAndSite({
-    shopId: mall.id,
-    shopName: mall.name,
-    shopType: mall.type,
-    siteId: userStore.shopAndSite?.siteId ?? 1,
-    siteName: userStore.shopAndSite?.siteName ?? '',
-    property: SHOP_PROPERTY_BUSINESS,
-    self: 0,
-  });
-  navigation.navigate('Home');
+  return async () => {
+    await userStore.setShopAndSite({
+      shopId: mall.id,
+      shopName: mall.name,
+      shopType: mall.type,
+      siteId: userStore.shopAndSite?.siteId ?? 1,
+      siteName: userStore.shopAndSite?.siteName ?? '',
+      property: SHOP_PROPERTY_BUSINESS,
+      self: 0,
+    });
+    navigation.navigate('Home');
+  };
 };
 
 /** Another mall of the same merchant. */
@@ -32,28 +34,30 @@ export const selfMall: Destination = async ({id}, {navigation, stores: {userStor
   const {shopAndSite, currentSelfMallInfo: merchant} = userStore;
   if (code !== CODE_SUCCESS || !mall || !shopAndSite) return;
   const {shopId, name: shopName, logoUrl: shopLogo, memberOperate} = mall;
-  templateStore.resetSelfMallDesignConfig();
-  await userStore.setShopAndSite(
-    {
-      shopId,
-      shopName,
-      shopLogo,
-      memberOperate,
-      siteId: shopAndSite.siteId,
-      siteName: shopAndSite.siteName,
-      self: 1,
-      property: SHOP_PROPERTY_BUSINESS_SELF_SUPPORT,
-      shopType: SHOP_TYPE_ENTERPRISE,
-    },
-    {
-      ...merchant,
-      ...mall,
-      id: shopId,
-      shopRuleDetailId: shopId,
-      memberId: merchant?.memberId,
-    } as SelfMall,
-  );
-  navigation.navigate('BottomNavigation');
+  return async () => {
+    templateStore.resetSelfMallDesignConfig();
+    await userStore.setShopAndSite(
+      {
+        shopId,
+        shopName,
+        shopLogo,
+        memberOperate,
+        siteId: shopAndSite.siteId,
+        siteName: shopAndSite.siteName,
+        self: 1,
+        property: SHOP_PROPERTY_BUSINESS_SELF_SUPPORT,
+        shopType: SHOP_TYPE_ENTERPRISE,
+      },
+      {
+        ...merchant,
+        ...mall,
+        id: shopId,
+        shopRuleDetailId: shopId,
+        memberId: merchant?.memberId,
+      } as SelfMall,
+    );
+    navigation.navigate('BottomNavigation');
+  };
 };
 
 /** Shows another client mall on the same page, once its template has come. */

@@ -9,7 +9,7 @@ import {useStores} from '@/stores';
 export function useLogout() {
   const {userStore} = useStores();
   const {removeTagByPushId} = usePushTag();
-  const {resetRoute} = useStackReset();
+  const {resetRoute} = useStackReset({anywhere: true});
 
   return useSubmit(async () => {
     const {userInfo} = userStore;

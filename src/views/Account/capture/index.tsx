@@ -29,7 +29,7 @@ export default function Capture({route}: PageProps<AccountParams, 'capture'>) {
     email: () => navigation.replace('Email'),
     phone: () => navigation.replace('Phone', {type: 'phone'}),
   };
-  const [prove, isChecking] = useSave(check, {next: changes[type]});
+  const [prove, isChecking] = useSave(check, {looksUp: true, next: changes[type]});
   const [isSent, setIsSent] = useState(false);
   const boxes = useRef<CodeInputHandle>(null);
   const [ask] = useSave(() => send?.(), {

@@ -6,7 +6,7 @@ import {usePageNavigation} from '@/services/navigation';
 import {type OrderLine, type OrderLinesByShop, shopKey} from '@/services/order/lines';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
-import {useSubmit} from '@/services/useSubmit';
+import {type Onward, useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 
 /** What the gateway knows of the SKUs, by their ids. */
@@ -25,19 +25,17 @@ export function useBuyAtOnce() {
   const {purchaseOrderStore} = useStores();
   const navigation = usePageNavigation();
 
-  async function toCheckout({skuIds, giftIds = [], toLine}: Purchase) {
+  async function toCheckout({skuIds, giftIds = [], toLine}: Purchase): Promise<Onward> {
     const wanted = skuIds.map(Number);
     const skus = await findSkus([...wanted, ...giftIds.map(Number)]);
     // Part of what was asked for is no order: the buyer would pay for something else.
-    if (!wanted.length || !wanted.every(id => skus.has(id))) {
-      Toast.show(formatMessage({id: 'discount.buy.refused'}));
-      return;
-    }
-    // Meanwhile the buyer may have gone elsewhere.
-    if (!navigation.isFocused()) return;
-    const bought = [...skus.values()].filter(({id}) => wanted.includes(Number(id)));
-    purchaseOrderStore.setShopMessageStore(byVendor(bought.map(sku => toLine(sku, skus))));
-    navigation.navigate('ConfirmOrder');
+    if (!wanted.length || !wanted.every(id => skus.has(id)))
+      return () => Toast.show(formatMessage({id: 'discount.buy.refused'}));
+    return () => {
+      const bought = [...skus.values()].filter(({id}) => wanted.includes(Number(id)));
+      purchaseOrderStore.setShopMessageStore(byVendor(bought.map(sku => toLine(sku, skus))));
+      navigation.navigate('ConfirmOrder');
+    };
   }
 
   const [buy] = useSubmit((purchase: Purchase) => LoadingOverlay.during(toCheckout(purchase)));

@@ -32,7 +32,6 @@ export default function UniversalAuthentication({
       Toast.show(message || formatMessage({id: 'common.saveRefused'}));
       return;
     }
-    if (!navigation.isFocused()) return;
     navigation.navigate('AccountDetail', {upperMemberId: '', upperRoleId: '', bizUserId: data.bizUserId});
   }
   const [submit, isBusy] = useSave(

@@ -3,10 +3,11 @@ import {PublicApi} from '@/api';
 import type {EAccountMemberInfo, EAccountRechargeWay} from '@/api/types/account';
 import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
-import {usePageNavigation, useReplacePage} from '@/services/navigation';
+import {useReplacePage} from '@/services/navigation';
 import {type ApiReply, CODE_SUCCESS, hasEndedLogin, refusalOf, successWith} from '@/services/request';
 import {getAsyncStorage, TOKEN} from '@/services/storage';
 import {formatMessage} from '@/services/text';
+import {useClosePage} from '@/services/useClosePage';
 import {useSubmit} from '@/services/useSubmit';
 import {useWechat, type WechatPayment} from '@/services/useWechat';
 import type {RechargeWayId} from './ways';
@@ -21,18 +22,18 @@ function refuse(reply: ApiReply) {
 
 /** Puts money on an asset account. It goes back to the account once WeChat says that it is paid. */
 export function useAssetRecharge(memberAssetAccountId: number) {
-  const navigation = usePageNavigation();
+  const closePage = useClosePage();
   const {wxPay} = useWechat();
 
   async function payInWechat(payment: Omit<WechatPayment, 'package'>) {
     const {errCode} = await wxPay({...payment, package: 'Sign=WXPay'});
-    if (errCode === 0 && navigation.isFocused()) navigation.goBack();
+    if (errCode === 0) closePage();
   }
   return useSubmit(async (money: number) => {
     const reply = await PublicApi.postPayMobileAssetAccountRecharge({memberAssetAccountId, money, type: 1});
     if (reply.code !== CODE_SUCCESS || !reply.data) return refuse(reply);
     const {tradeRecordId: _, ...payment} = reply.data;
-    payInWechat(payment).catch(console.warn);
+    return () => void payInWechat(payment).catch(console.warn);
   });
 }
 
@@ -44,14 +45,10 @@ type Options = {
 
 /** Puts money on the e-account by one of its ways. A `trade` waits for the code from a text message. */
 export function useEAccountRecharge({member, closeSheet}: Options) {
-  const navigation = usePageNavigation();
+  const closePage = useClosePage();
   const replacePage = useReplacePage();
   const {openMiniProgram} = useWechat();
   const [trade, setTrade] = useState<string>();
-
-  function leave() {
-    if (navigation.isFocused()) navigation.goBack();
-  }
 
   /** The provider takes money for usable accounts with a phone only. */
   async function isReady(): Promise<boolean> {
@@ -71,11 +68,10 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
     // The program reads the values as they are, without any escaping.
     const {errCode} = await openMiniProgram(`/pages/pay/index?money=${money}&token=${token}&type=${type}`);
     // Whether anything was paid there, only the account can tell.
-    if (errCode === 0) leave();
+    if (errCode === 0) closePage();
   }
 
-  const [submit, isSending] = useSubmit(async (money: number, way: RechargeWayId | undefined) => {
-    if (!(await isReady())) return;
+  async function send(money: number, way: RechargeWayId | undefined) {
     if (!way || way === 1) {
       Toast.show(formatMessage({id: 'pay.pay.way.required'}));
       return;
@@ -94,6 +90,9 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
     else if (way === 'SCAN_ALIPAY' && param)
       replacePage('PayWebView', {url: param, title: formatMessage({id: 'pay.app.Alipay'})});
     else refuse(reply);
+  }
+  const [submit, isSending] = useSubmit(async (money: number, way: RechargeWayId | undefined) => {
+    if (await isReady()) return () => send(money, way);
   });
 
   const [confirm] = useSubmit(async (verificationCode: string) => {
@@ -102,7 +101,7 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
     const reply = await LoadingOverlay.during(call).catch(error => {
       // The code can't be tried again. Whether it was paid, only the account can tell.
       setTrade(undefined);
-      if (!hasEndedLogin(error)) leave();
+      if (!hasEndedLogin(error)) closePage();
       throw error;
     });
     if (reply.code !== CODE_SUCCESS) return refuse(reply);
@@ -110,7 +109,7 @@ export function useEAccountRecharge({member, closeSheet}: Options) {
     if (payStatus === 'success') {
       Toast.show(formatMessage({id: 'pay.pay.paySuccess'}));
       setTrade(undefined);
-      leave();
+      closePage();
       return;
     }
     Toast.show(payFailMessage || formatMessage({id: 'pay.pay.payFail'}));

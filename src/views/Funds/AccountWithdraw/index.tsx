@@ -66,7 +66,7 @@ export default function AccountWithdraw({route: {params}}: PageProps<FundsParams
     },
     {
       // An asset account's answer is a text for the user: it has yet to be looked at.
-      tell: text => Toast.show(text || formatMessage({id: 'pay.pay.application'})),
+      success: (_, text) => text || formatMessage({id: 'pay.pay.application'}),
       next: 'back',
       after: 1,
     },

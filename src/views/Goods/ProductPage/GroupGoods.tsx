@@ -16,7 +16,7 @@ import {formatMessage, type TextId} from '@/services/text';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 import {groupSizeOf, tagOf} from './campaign';
-import {fetchCheckQuantity} from './checkQuantity';
+import {quantityRefusal} from './checkQuantity';
 import {BasicInfoCard} from './frame/BasicInfoCard';
 import type {MainButton} from './frame/MainButtons';
 import type {GroupTeam} from './groups/GroupTeamItem';
@@ -78,16 +78,19 @@ export const GroupGoods = observer(function GroupGoods({product}: {product: Prod
       panel.onClose();
       return;
     }
-    if (isInGroup && !(await fetchCheckQuantity('buyNow', sku, product))) return;
+    const refusal = isInGroup && (await quantityRefusal('buyNow', sku, product));
     const teamId = purpose === 'joinTeam' ? chosenTeam?.teamId : undefined;
-    purchaseOrderStore.setShopMessageStore(
-      orderLinesOf(product, {
-        isPublish: true,
-        isGroupPurchasing: isInGroup,
-        activityDetails: groupActivities(product, teamId),
-      }),
-    );
-    navigation.navigate('ConfirmOrder');
+    return panel.unlessClosed(() => {
+      if (refusal) return Toast.show(refusal);
+      purchaseOrderStore.setShopMessageStore(
+        orderLinesOf(product, {
+          isPublish: true,
+          isGroupPurchasing: isInGroup,
+          activityDetails: groupActivities(product, teamId),
+        }),
+      );
+      navigation.navigate('ConfirmOrder');
+    });
   });
 
   return (

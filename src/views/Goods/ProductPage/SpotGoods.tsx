@@ -10,8 +10,9 @@ import {usePageNavigation} from '@/services/navigation';
 import {ACTIVITY_SECKILL_NUMBER} from '@/services/order/activityKinds';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
-import {fetchCheckQuantity} from './checkQuantity';
+import {quantityRefusal} from './checkQuantity';
 import {BasicInfoCard} from './frame/BasicInfoCard';
 import {type MainButton, MainButtons} from './frame/MainButtons';
 import {orderLinesOf} from './orderLine';
@@ -43,23 +44,25 @@ export const SpotGoods = observer(function SpotGoods({product}: {product: Produc
   const pressed = useRef<Operation>('buyNow');
   const {marketingCampaign, productInfo, prices, delivery} = product;
 
-  const [confirm, isSending, sending] = useSave(
+  const [add] = useSave((sku: SkuRecord) => addToList(sku, product), {
+    success: formatMessage({id: 'stocksSourcing.yichenggongtianjia', cartType}),
+  });
+  const [confirm, isSending, sending] = useSubmit(
     async (sku: SkuRecord, operation: Operation) => {
-      if (!panel.isMember()) return undefined;
+      if (!panel.isMember()) return;
       if (!sku.stockNum) {
         Toast.show(formatMessage({id: 'stocksSourcing.zanwukucun，'}));
-        return undefined;
+        return;
       }
-      if (marketingCampaign && !(await fetchCheckQuantity(operation, sku, product))) return undefined;
-      if (operation === 'add') return addToList(sku, product);
-      purchaseOrderStore.setShopMessageStore(orderLinesOf(product));
-      navigation.navigate('ConfirmOrder');
-      return undefined;
+      const refusal = marketingCampaign && (await quantityRefusal(operation, sku, product));
+      return panel.unlessClosed(() => {
+        if (refusal) return Toast.show(refusal);
+        if (operation === 'add') return add(sku);
+        purchaseOrderStore.setShopMessageStore(orderLinesOf(product));
+        navigation.navigate('ConfirmOrder');
+      });
     },
-    {
-      success: formatMessage({id: 'stocksSourcing.yichenggongtianjia', cartType}),
-      keyOf: (_sku, operation) => operation,
-    },
+    (_sku, operation) => operation,
   );
 
   const buttonOf = (key: Operation, label: string, press: (operation: Operation) => void): MainButton => ({

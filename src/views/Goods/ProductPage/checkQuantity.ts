@@ -1,5 +1,4 @@
 import {PublicApi} from '@/api';
-import {Toast} from '@/components/kit';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import type {SkuRecord} from './skus';
@@ -7,13 +6,13 @@ import type {Product} from './useProductDetail';
 
 const OPERATIONS = {add: 1, buyNow: 2} as const;
 
-/** Asks whether the activities let the buyer have so many, and says it when they don't. */
-export async function fetchCheckQuantity(
+/** Asks whether the activities let the buyer have so many. Gives the reason when they don't. */
+export async function quantityRefusal(
   operation: keyof typeof OPERATIONS,
   {skuId, quantity}: SkuRecord,
   {productInfo, source}: Pick<Product, 'productInfo' | 'source'>,
-): Promise<boolean> {
-  if (!productInfo) return false;
+): Promise<string | undefined> {
+  if (!productInfo) return formatMessage({id: 'common.saveRefused'});
   const {code, message} = await PublicApi.postMarketingMobileActivityGoodsCheckQuantity({
     operateType: OPERATIONS[operation],
     shopId: source.shopId,
@@ -24,9 +23,8 @@ export async function fetchCheckQuantity(
     upperMemberId: productInfo.memberId,
     upperRoleId: productInfo.memberRoleId,
   });
-  if (code === CODE_SUCCESS) return true;
+  if (code === CODE_SUCCESS) return undefined;
   const num = /\d+/.exec(message ?? '')?.[0];
-  const why = message || formatMessage({id: 'common.saveRefused'});
-  Toast.show(num ? formatMessage({id: 'stocksSourcing.limit.tip', num}) : why);
-  return false;
+  if (num) return formatMessage({id: 'stocksSourcing.limit.tip', num});
+  return message || formatMessage({id: 'common.saveRefused'});
 }

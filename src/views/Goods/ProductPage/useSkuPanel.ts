@@ -1,5 +1,6 @@
 import {useState} from 'react';
 import {dispatch} from '@/services/navigation';
+import {useUnlessClosed} from '@/services/useUnlessClosed';
 import {useStores} from '@/stores';
 
 /**
@@ -13,9 +14,12 @@ export function useSkuPanel<Purpose extends string>(first: Purpose) {
   /** So many orders there were when it opened. */
   const [openedAt, setOpenedAt] = useState<number>();
   const close = () => setOpenedAt(undefined);
+  const visible = openedAt === ordersMade;
+  const unlessClosed = useUnlessClosed(visible);
   return {
     purpose,
-    visible: openedAt === ordersMade,
+    visible,
+    unlessClosed,
     onClose: close,
     open(next: Purpose) {
       setOpenedAt(userStore.userInfo ? ordersMade : undefined);

@@ -1,13 +1,11 @@
-import {useRef} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {AppButton} from '@/components/AppButton';
 import {Header} from '@/components/Header';
-import {Toast} from '@/components/kit';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
 import type {LoginParams} from '../routes';
 import {Monitor} from './Monitor';
 
@@ -15,19 +13,9 @@ import {Monitor} from './Monitor';
 export default function ScanLoginConfirm({route}: PageProps<LoginParams, 'ScanLoginConfirm'>) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const isConfirmed = useRef(false);
-
-  async function confirm() {
-    // The request layer has told of a failed connection.
-    const reply = await PublicApi.postMemberMobileAuthCodeActive({authCode: route.params.code}).catch(
-      () => null,
-    );
-    if (reply?.code === CODE_SUCCESS) {
-      isConfirmed.current = true;
-      navigation.navigate('Home');
-      // A second press finds the code used up by the first, which is no failure.
-    } else if (reply && !isConfirmed.current) Toast.show(reply.message);
-  }
+  const [confirm] = useSave(() => PublicApi.postMemberMobileAuthCodeActive({authCode: route.params.code}), {
+    next: () => navigation.navigate('Home'),
+  });
 
   return (
     <View style={styles.page}>

@@ -27,7 +27,7 @@ export default function JoinCode({route}: PageProps<MallChoiceParams, 'JoinCode'
     }
     const {code, data} = await PublicApi.getTemplateMobileMemberChannelMobileFindByInviteCode({inviteCode});
     // The request layer has told why the gateway refused.
-    if (code === CODE_SUCCESS && data) await enter(data);
+    if (code === CODE_SUCCESS && data) return () => enter(data);
   });
   return (
     <Page title={formatMessage({id: 'joinCode.league.channel'})}>

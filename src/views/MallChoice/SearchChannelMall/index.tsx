@@ -27,8 +27,7 @@ export default function SearchChannelMall({route}: PageProps<MallChoiceParams, '
     });
     // The request layer has told why the gateway refused.
     if (code !== CODE_SUCCESS) return;
-    if (data?.length) await enter(data[0]);
-    else tellNotFound();
+    return () => (data?.length ? enter(data[0]) : tellNotFound());
   });
   return (
     <FormPage title={formatMessage({id: 'shop.channel.ple'})} isBusy={isSearching}>

@@ -1,5 +1,5 @@
 import type {Mall} from '@/api/types/mall';
-import {usePageNavigation} from '@/services/navigation';
+import {useAnywhereNavigation} from '@/services/navigation';
 import {usePushTag} from '@/services/usePushTag';
 import {useStores} from '@/stores';
 import {SHOP_TYPE_ENTERPRISE} from '@/stores/shopTypes';
@@ -8,7 +8,7 @@ import {currentMallOf} from '../malls';
 /** Takes the buyer into a mall, over whatever lies between: the choice of a merchant, or a new login. */
 export function useEnterMall() {
   const {userStore, templateStore} = useStores();
-  const navigation = usePageNavigation();
+  const navigation = useAnywhereNavigation();
   const {removeTagByPushId} = usePushTag();
 
   async function enterEnterprise(mall: Mall) {

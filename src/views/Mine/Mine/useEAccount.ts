@@ -31,8 +31,7 @@ export function useEAccount() {
       }
       record = {phone: record.phone, step: 0};
     }
-    if (navigation.isFocused())
-      navigation.dispatch(CommonActions.navigate(eAccountPage(record, isEnterprise(user))));
+    navigation.dispatch(CommonActions.navigate(eAccountPage(record, isEnterprise(user))));
   }
 
   const [submit] = useSubmit(() => LoadingOverlay.during(open()));

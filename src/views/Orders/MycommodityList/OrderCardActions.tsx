@@ -31,8 +31,7 @@ export function OrderCardActions({order, tools, page, onCancel}: Props) {
   const actions = useOrderActions(order, {
     onChanged: () => tools.renew(order),
     recheck: () => tools.renew(order),
-    // Unless the buyer has gone elsewhere meanwhile.
-    onBought: () => navigation.isFocused() && navigation.navigate('Purchase'),
+    onBought: () => navigation.navigate('Purchase'),
   });
   const buttons = cardButtons(order, tools.tab);
   const hasGroup = Boolean(order.showInvite) && TABS_WITH_GROUPS.includes(tools.tab);

@@ -1,6 +1,8 @@
 import {PublicApi} from '@/api';
 import type {BuyerOrder} from '@/api/types/order';
+import {Toast} from '@/components/kit';
 import {repeatBatch} from '@/services/order/batches';
+import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
@@ -21,14 +23,17 @@ export function useOrderActions(order: Order, {onChanged, recheck, onBought}: Ou
   const {userStore} = useStores();
   const {orderId} = order;
 
-  const [buyAgain, isBuying] = useSave(
-    () =>
-      PublicApi.postSearchMobileShopPurchaseSavePurchaseBatch(
-        {purchaseBatchList: repeatBatch(order)},
-        {headers: {shopId: userStore.shopAndSite?.shopId}},
-      ),
-    {success: formatMessage({id: 'order.cart.add'}), next: onBought, after: 2},
-  );
+  const [buyAgain, isBuying] = useSave(async () => {
+    const reply = await PublicApi.postSearchMobileShopPurchaseSavePurchaseBatch(
+      {purchaseBatchList: repeatBatch(order)},
+      {headers: {shopId: userStore.shopAndSite?.shopId}},
+    );
+    if (reply.code !== CODE_SUCCESS) return reply;
+    Toast.show(formatMessage({id: 'order.cart.add'}));
+    // Until it is read. Who goes on by himself meanwhile is not fetched away from there.
+    await new Promise(resolve => setTimeout(resolve, 2000));
+    return onBought;
+  });
   const [remove, isRemoving] = useSave(() => PublicApi.postOrderMobileBuyerPageDelete({orderId}), {
     success: formatMessage({id: 'order.detail.delmsg'}),
     tell: onChanged,

@@ -26,16 +26,16 @@ export default observer(function PayOrder() {
   const order = confirmOrderStore.orderMessage;
   const {resetRoute} = useResetRoute();
   const account = useAccount(order);
-  const hasPassword = usePasswordCheck();
+  const withPassword = usePasswordCheck();
   const [isAsking, setIsAsking] = useState(false);
 
   const [askPassword, isChecking] = useSubmit(async () => {
     if (!account) return void Toast.show(formatMessage({id: 'confirmOrder.pay-type-select'}));
     if (account.phase === 'failed') {
       Toast.show(account.why || formatMessage({id: 'components.networkRetry.tips.1'}));
-      return account.reload();
+      return void account.reload();
     }
-    if (await hasPassword()) setIsAsking(true);
+    return withPassword(() => setIsAsking(true));
   });
 
   const [pay, isPaying] = useSave(

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {PublicApi} from '@/api';
 import {Toast} from '@/components/kit';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {
   BalancePay,
   CashOnDelivery,
@@ -16,7 +17,7 @@ import {CODE_SUCCESS, refusalOf} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useStackReset} from '@/services/useStackReset';
-import {useSubmit} from '@/services/useSubmit';
+import {type Onward, useSubmit} from '@/services/useSubmit';
 import {useWechat, type WechatPayment} from '@/services/useWechat';
 import {isJSONStr} from '@/services/utilities';
 import {useStores} from '@/stores';
@@ -36,7 +37,7 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
   const {returnTo} = useStackReset();
   const {wxPay} = useWechat();
   const {confirmOrderStore, userStore} = useStores();
-  const hasPassword = usePasswordCheck();
+  const withPassword = usePasswordCheck();
   const [isAsking, setIsAsking] = useState(false);
   const [fault, setFault] = useState('');
 
@@ -63,20 +64,30 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
       next: () => (mode ? returnTo({name: 'QuoteInquire', params: {refresh}}, DONE) : toPayments()),
     },
   );
-  const [payOnDelivery, isOrdering] = useSave(() => send(), {success, tell: refresh, next: toPayments});
+  const [payOnDelivery, isOrdering] = useSave(() => LoadingOverlay.during(send()), {
+    success,
+    tell: refresh,
+    next: toPayments,
+  });
 
-  async function askPassword() {
-    if (!(await hasPassword())) return;
-    setFault('');
-    setIsAsking(true);
-  }
+  const askPassword = () =>
+    withPassword(() => {
+      setFault('');
+      setIsAsking(true);
+    });
 
   async function payByWechat() {
     const check = await PublicApi.getOrderMobileOrderPayDetails({id: String(orderId), orderNo: ''});
     if (check.code !== CODE_SUCCESS) return;
-    const reply = await send();
-    const payment = reply.code === CODE_SUCCESS && (isJSONStr(reply.data) as WechatPayment | null);
-    if (!payment) return void Toast.show(refusalOf(reply) || formatMessage({id: 'payOrder.not-started'}));
+    return async () => {
+      const reply = await LoadingOverlay.during(send());
+      const payment = reply.code === CODE_SUCCESS && (isJSONStr(reply.data) as WechatPayment | null);
+      if (!payment) return void Toast.show(refusalOf(reply) || formatMessage({id: 'payOrder.not-started'}));
+      return () => openWechat(payment);
+    };
+  }
+
+  async function openWechat(payment: WechatPayment) {
     // Without WeChat on the phone the call fails, and has said so. Else only the gateway knows what came of it.
     const answer = await wxPay({...payment, package: 'Sign=WXPay'}).catch(() => null);
     if (!answer) return;
@@ -89,20 +100,22 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
     const {code, data} = await PublicApi.getOrderMobileBuyerDetail({orderId});
     if (code !== CODE_SUCCESS) return;
     const storeId = userStore.shopAndSite?.shopId;
-    confirmOrderStore.setOrderMessage({
-      orderIds: [orderId],
-      payType: Number(due.payType),
-      payChannel: OfflinePay,
-      payAmount: due.sumPrice,
-      batchNo: data?.payments?.find(({showPay}) => showPay)?.batchNo,
-      vendorMemberId: memberId,
-      vendorRoleId: memberRoleId,
-      storeId,
-    });
-    navigation.navigate('OfflineTransfer', {storeId, refresh});
+    return () => {
+      confirmOrderStore.setOrderMessage({
+        orderIds: [orderId],
+        payType: Number(due.payType),
+        payChannel: OfflinePay,
+        payAmount: due.sumPrice,
+        batchNo: data?.payments?.find(({showPay}) => showPay)?.batchNo,
+        vendorMemberId: memberId,
+        vendorRoleId: memberRoleId,
+        storeId,
+      });
+      navigation.navigate('OfflineTransfer', {storeId, refresh});
+    };
   }
 
-  const roads: Record<number, (() => Promise<void>) | undefined> = {
+  const roads: Record<number, (() => Promise<Onward>) | undefined> = {
     [BalancePay]: askPassword,
     [CreditPay]: askPassword,
     [WechatPay]: payByWechat,

@@ -38,12 +38,13 @@ export function usePointsPurchase(order: PreparedPointsOrder, kind: PointsKind |
     // Without an answer the gateway decides when the order is paid.
     const security = await PublicApi.getMemberMobileSecurityGet().catch(() => null);
     const lacksPassword = security?.code === CODE_SUCCESS && security.data && !security.data.hasPayPassword;
-    if (!lacksPassword) return create(order);
-    Dialog.info({
-      title: formatMessage({id: 'shop.noPassword'}),
-      content: formatMessage({id: 'shop.to.setPassword'}),
-      onOk: () => navigation.navigate('AccountSafe'),
-    });
+    if (!lacksPassword) return () => create(order);
+    return () =>
+      Dialog.info({
+        title: formatMessage({id: 'shop.noPassword'}),
+        content: formatMessage({id: 'shop.to.setPassword'}),
+        onOk: () => navigation.navigate('AccountSafe'),
+      });
   });
 
   const [pay, isPaying] = useSave(

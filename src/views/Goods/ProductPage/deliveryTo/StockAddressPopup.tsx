@@ -8,6 +8,7 @@ import {Popup} from '@/components/Popup';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
+import {useUnlessClosed} from '@/services/useUnlessClosed';
 import {StockAddressList} from './StockAddressList';
 import type {StockAddress} from './useStockAddress';
 
@@ -19,6 +20,7 @@ export function StockAddressPopup({visible, onClose, delivery}: Props) {
   const {height} = useWindowDimensions();
   const {addresses, addressId, chooseAddress, chooseArea} = delivery;
   const [wantsOther, setWantsOther] = useState(false);
+  const unlessClosed = useUnlessClosed(visible);
 
   const isLoading = addresses.phase === 'loading';
   const hasAddresses = Boolean(addresses.data?.length);
@@ -51,7 +53,11 @@ export function StockAddressPopup({visible, onClose, delivery}: Props) {
                 <Icons name="left" size={20} color={science.fonts.black1} />
               </Tappable>
             )}
-            <AreaSteps letters levels={DELIVERY_AREAS} onChoose={area => choose(() => chooseArea(area))} />
+            <AreaSteps
+              letters
+              levels={DELIVERY_AREAS}
+              onChoose={unlessClosed(area => choose(() => chooseArea(area)))}
+            />
           </>
         ) : (
           <>

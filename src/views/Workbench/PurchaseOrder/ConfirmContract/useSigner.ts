@@ -30,14 +30,16 @@ export function useSigner() {
     setCertification(found);
     setIsAsked(found === 'none');
     if (found !== 'underReview') return;
-    notice.current?.destroy();
-    notice.current = WrapConfirm({
-      title: '',
-      content: formatMessage({
-        id: 'workbench.purchaseOrder.common.auditDetail.generateContractPdfUrl.content.1',
-      }),
-      cancelText: '',
-    });
+    return () => {
+      notice.current?.destroy();
+      notice.current = WrapConfirm({
+        title: '',
+        content: formatMessage({
+          id: 'workbench.purchaseOrder.common.auditDetail.generateContractPdfUrl.content.1',
+        }),
+        cancelText: '',
+      });
+    };
   });
 
   useEffect(() => {
