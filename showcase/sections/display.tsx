@@ -1,15 +1,21 @@
 import {Text, View} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
 import {Grid, GridItem} from '@/components/Grid';
+import {NewsCard} from '@/components/NewsCard';
 import {Progress} from '@/components/Progress';
+import {ReasonPage} from '@/components/ReasonPage';
 import {ScrollTabs} from '@/components/ScrollTabs';
 import {SectionCard} from '@/components/SectionCard';
 import {SectionSkeleton} from '@/components/SectionSkeleton';
 import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {Statistic} from '@/components/Statistic';
 import {TagLabel} from '@/components/TagLabel';
+import {VideoPlayer} from '@/components/VideoPlayer';
+import {successWith} from '@/services/request';
 import {LineChart} from '@/views/Goods/ProductPage/priceHistory/LineChart';
 import {Example} from '../Example';
+import {Opened} from '../Opened';
+import {picture} from '../picture';
 
 export const title = '展示';
 
@@ -110,6 +116,48 @@ export default function DisplayExamples() {
           points={[45, 45, 47.3, 47.3, 46, 45].map((value, day) => ({label: `5-${day + 1}`, value}))}
           tip={({label, value}) => `${label}\n${value}`}
         />
+      </Example>
+      <Example name="资讯" flush>
+        <NewsCard
+          title="新品上市：春季家居用品采购节，全场满减，先到先得，送完为止"
+          picture={picture('#E7D8E2')}
+          pictureWidth={120}
+          onPress={() => {}}
+        >
+          <Text>采购指南</Text>
+        </NewsCard>
+        <NewsCard title="没有图片的资讯" pictureWidth={120} onPress={() => {}}>
+          <Text>2小时前</Text>
+        </NewsCard>
+        <NewsCard
+          title="已下架的资讯"
+          picture={picture('#D8DDE7')}
+          pictureWidth={120}
+          cover="已下架"
+          onPress={() => {}}
+        >
+          <Text>昨天</Text>
+        </NewsCard>
+      </Example>
+      <Example name="影片" flush>
+        <VideoPlayer source="https://example.com/film.mp4" width={375} height={200} />
+      </Example>
+      <Example name="询问原因的页面">
+        <Opened name="审核不通过">
+          {(visible, close) =>
+            visible && (
+              <ReasonPage
+                title="审核不通过"
+                placeholder="请输入原因"
+                missing="请输入原因"
+                maxLength={60}
+                send={async () => successWith(null)}
+                success="已驳回"
+                next={close}
+              />
+            )
+          }
+        </Opened>
       </Example>
       <Example name="骨架" flush>
         <SectionSkeleton loading type="banner" />

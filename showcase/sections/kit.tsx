@@ -3,6 +3,7 @@ import {
   Button,
   Card,
   Icons,
+  Image,
   List,
   ListItem,
   Rating,
@@ -18,12 +19,25 @@ import {
 } from '@/components/kit';
 import {glyphs} from '@/components/kit/Icons/glyphs';
 import {Example} from '../Example';
+import {picture} from '../picture';
 
 export const title = 'Kit: elements';
 
 const unusable = '不可用';
 
 const gap = {gap: 12, flexWrap: 'wrap', alignItems: 'center'} as const;
+
+function Pictures() {
+  return (
+    <Example name="Image: sizes, rounded, without an address">
+      <View style={gap}>
+        <Image source={{uri: picture('#D8E7E0')}} width={40} height={40} />
+        <Image source={{uri: picture('#E7DED8')}} width={80} height={60} borderRadius={8} />
+        <Image source={{uri: ''}} width={40} height={40} style={{backgroundColor: '#F4F5F7'}} />
+      </View>
+    </Example>
+  );
+}
 
 function Buttons() {
   return (
@@ -206,6 +220,7 @@ export default function KitExamples() {
   return (
     <>
       <Buttons />
+      <Pictures />
       <TabExamples />
       <Rows />
       <Sequences />

@@ -5,6 +5,7 @@ import {BottomBar} from '@/components/BottomBar';
 import {ChoiceSheet} from '@/components/ChoiceSheet';
 import {ConfirmContext, ContextConfirmModal} from '@/components/ConfirmContext';
 import {Dialog} from '@/components/Dialog';
+import {SidePanel} from '@/components/GoodsList/FilterDrawer/SidePanel';
 import {Button} from '@/components/kit';
 import {Popup} from '@/components/Popup';
 import {SheetHead} from '@/components/SheetHead';
@@ -106,6 +107,15 @@ export default function PanelExamples() {
             >
               <Text style={{padding: 16, height: 200}}>浙江省</Text>
             </Popup>
+          )}
+        </Opened>
+      </Example>
+      <Example name="从右侧滑出">
+        <Opened name="筛选">
+          {(visible, close) => (
+            <SidePanel visible={visible} onClose={close}>
+              <Text style={{padding: 16}}>价格、品牌、发货地</Text>
+            </SidePanel>
           )}
         </Opened>
       </Example>

@@ -1,10 +1,12 @@
 import {useState} from 'react';
+import {GroupInvitePopup} from '@/components/GroupInvitation';
 import {Button, Text, View} from '@/components/kit';
 import {ShareButton, ShareView} from '@/components/ShareButton';
 import {ShareCodePopup} from '@/components/ShareCodePopup';
 import {rootStore, StoreProvider} from '@/stores';
 import type {RootStore} from '@/stores/rootStore';
 import {Example} from '../Example';
+import {Opened} from '../Opened';
 import {picture} from '../picture';
 
 export const title = '分享';
@@ -27,6 +29,18 @@ export default function Share() {
       </Example>
       <Example name="页内" flush>
         <ShareView commodityInfo={goods} shareChannelList={['wechat', 'wechat_moments', 'qq']} />
+      </Example>
+      <Example name="邀请好友参团">
+        <Opened name="还差 2 人">
+          {(visible, close) => (
+            <GroupInvitePopup
+              visible={visible}
+              onClose={close}
+              team={{leftNum: 2, endTime: Date.now() + 3_600_000}}
+              shareInfo={{title: '一起拼团', webpageUrl: 'https://example.com'}}
+            />
+          )}
+        </Opened>
       </Example>
       <Example name="收到的分享">
         <Button
