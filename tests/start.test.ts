@@ -1,4 +1,5 @@
 import type {Page} from 'playwright-core';
+import {merchants} from '../sample-gateway/data/malls';
 import {ENTERED, openPage, reach, setUpApp} from './app';
 
 const {gateway, open, start} = setUpApp();
@@ -35,6 +36,22 @@ test('without a connection the consent page offers another try', async () => {
   await page.getByText('网络错误').waitFor();
   await page.getByRole('button', {name: '重试'}).click();
   await page.getByText('《隐私政策》').first().waitFor();
+});
+
+test('on a slow line neither the consent nor the choice of a mall waits for the start picture', async () => {
+  gateway.answer('GET', '/manage/contentImage/startAndGuide', {delay: 10_000});
+  gateway.answer('GET', MALLS, {delay: 2000});
+  const newPhone = await open({});
+  await newPhone.getByText('同意', {exact: true}).click({timeout: 4000});
+  expect(await newPhone.getByText('网络超时').count()).toBe(0);
+
+  const {SHOP_AND_SITE: _, ...kept} = ENTERED;
+  const page = await open(kept);
+  await page.getByRole('button', {name: '跳过'}).click();
+  await page.getByText('进入商城').waitFor({timeout: 6000});
+  // No home stands beneath that would have nothing to show.
+  expect(await page.getByText('网络超时').count()).toBe(0);
+  expect(await page.getByRole('tab', {includeHidden: true}).count()).toBe(0);
 });
 
 test('the splash page stands before the rest of the app is there, and leads on when it has come', async () => {
@@ -116,6 +133,7 @@ test('in a mall without such a tab, the page of the tab opens by itself', async 
   const page = await open({
     ...ENTERED,
     SHOP_AND_SITE: {id: 90, shopId: 90, shopType: 1, property: 3, self: 1},
+    CURRENT_SELF_INFO: merchants[0],
   });
   await page.getByRole('button', {name: '跳过'}).click();
   await page.getByRole('tab', {name: '我的'}).waitFor();

@@ -1,5 +1,4 @@
 import {PublicApi} from '@/api';
-import type {Notice} from '@/api/types/content';
 import {installedApp} from '@/platform/installedApp';
 import {ENVIRONMENT} from '@/services/constants';
 import {CODE_SUCCESS} from '@/services/request';
@@ -7,15 +6,6 @@ import {APP_VERSION, getAsyncStorage, setAsyncStorage} from '@/services/storage'
 import type {RootStore} from '@/stores/rootStore';
 
 const PRIVACY_NOTICES = '2';
-
-/** What the start has found out before the first page is drawn. */
-type Findings = {
-  splashImage: string | null;
-  guaidUrlList: string[];
-  versionIsSame: boolean;
-  isTimeOut: boolean;
-  privacy: Notice[];
-};
 
 /** Whether this version has run before; from now on it has. */
 async function isSameVersion(): Promise<boolean> {
@@ -27,34 +17,25 @@ async function isSameVersion(): Promise<boolean> {
   return isSame;
 }
 
-export function loadPrivacyNotices() {
-  return PublicApi.getManageContentNoticeFindAllByColumnType({columnType: PRIVACY_NOTICES}, {timeout: 3000});
+export function loadPrivacyNotices(timeout?: number) {
+  return PublicApi.getManageContentNoticeFindAllByColumnType({columnType: PRIVACY_NOTICES}, {timeout});
 }
 
-async function findOut({privacyStore}: RootStore): Promise<Findings> {
-  const findings: Findings = {
-    splashImage: null,
-    guaidUrlList: [],
-    versionIsSame: false,
-    isTimeOut: false,
-    privacy: [],
-  };
+/** The consent page shows them, or after a failed call another try. */
+async function prepareConsent({privacyStore}: RootStore) {
   try {
-    findings.versionIsSame = await isSameVersion();
-    if (!privacyStore.isAgree) {
-      const notices = await loadPrivacyNotices();
-      if (notices.code !== CODE_SUCCESS) return findings;
-      findings.privacy = notices.data ?? [];
-    }
-    const pictures = await PublicApi.getManageContentImageStartAndGuide({}, {timeout: 5000});
-    if (pictures.code !== CODE_SUCCESS) return findings;
-    findings.splashImage = pictures.data?.startUrl ?? null;
-    findings.guaidUrlList = pictures.data?.guideUrlList ?? [];
-  } catch (error) {
-    console.error('启动屏获取错误', error);
-    findings.isTimeOut = true;
+    const {code, data} = await loadPrivacyNotices(3000);
+    if (code === CODE_SUCCESS) privacyStore.setPrivacyDatas(data ?? []);
+  } catch {
+    privacyStore.setIsTimeout(true);
   }
-  return findings;
+}
+
+/** The pictures of the splash page and the guide. The start is as good without them. */
+async function loadPictures() {
+  const options = {timeout: 5000, showError: false};
+  const reply = await PublicApi.getManageContentImageStartAndGuide({}, options).catch(() => null);
+  return reply?.code === CODE_SUCCESS ? reply.data : undefined;
 }
 
 /** Enters the only mall there is, if there is only one. */
@@ -83,41 +64,32 @@ async function enterOnlyMall({userStore}: RootStore): Promise<boolean> {
   return true;
 }
 
-async function decideFirstPage(store: RootStore, findings: Findings) {
-  const {userStore, privacyStore} = store;
-  if (!privacyStore.isAgree) {
-    privacyStore.setPrivacyDatas(findings.privacy);
-    privacyStore.setIsTimeout(findings.isTimeOut);
-  }
-  if (findings.splashImage) userStore.setSplashImage(findings.splashImage);
-
+/** The main tabs, or the choice of a mall; before them, after an update, the guide. */
+async function decideFirstPage(store: RootStore) {
+  const {userStore} = store;
   const {shopAndSite: mall, allMallList} = userStore;
   // It has come with the mall unless that call failed. Without it nothing can be had for points.
   if (mall && !allMallList) userStore.fetchAllMallList(mall.siteId).catch(() => undefined);
 
-  // Without an answer the choice of a mall asks again.
-  const hasMall = mall !== null || (await enterOnlyMall(store).catch(() => false));
+  const pictures = loadPictures();
+  pictures.then(found => found?.startUrl && userStore.setSplashImage(found.startUrl));
+  const [versionIsSame, hasMall] = await Promise.all([
+    isSameVersion(),
+    // Without an answer the choice of a mall asks again.
+    mall !== null || enterOnlyMall(store).catch(() => false),
+  ]);
   const next = hasMall ? 'BottomNavigation' : 'ShopAndSite';
-  const hasGuide = !findings.versionIsSame && findings.guaidUrlList.length > 0;
+  const imgs = (!versionIsSame && (await pictures)?.guideUrlList) || [];
   userStore.setNavigationUrl(
-    hasGuide
-      ? {url: 'Guaid', params: {imgs: findings.guaidUrlList, redirect: next}}
-      : {url: next, params: {}},
+    imgs.length ? {url: 'Guaid', params: {imgs, redirect: next}} : {url: next, params: {}},
   );
 }
 
-/** Takes the app from its launch to the moment in which its pages can be drawn, and gives the step after it. */
+/** Takes the app from its launch to the moment in which its pages can be drawn. The first page is found meanwhile. */
 export async function prepare(store: RootStore) {
   const {privacyStore, userStore} = store;
   await Promise.all([privacyStore.isRestored, userStore.isRestored]);
-  const findings = findOut(store);
+  decideFirstPage(store).catch(console.error);
   // The consent page needs its notices at once. The splash page takes its picture when it comes.
-  if (!privacyStore.isAgree) await findings;
-  return async function chooseFirstPage() {
-    try {
-      await decideFirstPage(store, await findings);
-    } catch (error) {
-      console.error(error);
-    }
-  };
+  if (!privacyStore.isAgree) await prepareConsent(store);
 }

@@ -22,10 +22,7 @@ export function startApp(draw: (shell: Shell) => void) {
     if (privacyStore.isAgree) preloadMainTabs(rootStore).catch(() => undefined);
     draw({pages: privacyStore.isAgree ? afterConsent : beforeConsent, afterSplash: StartPicture});
   };
-  prepare(rootStore).then(chooseFirstPage => {
-    endings.push(autorun(drawPages));
-    return chooseFirstPage();
-  });
+  prepare(rootStore).then(() => endings.push(autorun(drawPages)));
 
   return () => {
     for (const end of endings) end();

@@ -1,7 +1,7 @@
 import {makeAutoObservable, observableRef, runInAction} from 'mobx';
 import {PublicApi} from '@/api';
 import type {AdornContent, DesignTemplate, MallOwner, ShopHome} from '@/api/types/mall';
-import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS, refusalOf} from '@/services/request';
 import type {RootStore} from './rootStore';
 
 type Template = 'mall' | 'client' | 'self' | 'channel';
@@ -22,6 +22,8 @@ export class TemplateStore {
   collectedShops: ReadonlyMap<number, boolean> = new Map();
   /** Home pages show their placeholders while a mall's template is on its way. */
   getMallConfigLoading = true;
+  /** Why the gateway has refused the newest template. */
+  refusal = '';
 
   /** The number of the latest load of each template: only that one may write. */
   private latest: Record<Template, number> = {mall: 0, client: 0, self: 0, channel: 0};
@@ -56,7 +58,12 @@ export class TemplateStore {
     const number = ++this.latest[template];
     const reply = await call.catch(() => null);
     const data = (reply?.code === CODE_SUCCESS && reply.data) || null;
-    if (number === this.latest[template]) runInAction(() => apply(data));
+    if (number === this.latest[template]) {
+      runInAction(() => {
+        this.refusal = (reply && refusalOf(reply)) || '';
+        apply(data);
+      });
+    }
     return data;
   }
 

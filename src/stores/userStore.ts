@@ -101,8 +101,10 @@ export class UserStore {
       read(CURRENT_SELF_INFO, 'currentSelfMallInfo'),
     ]);
     runInAction(() => {
-      // Without its mall the app starts with the choice of one.
-      if (!isMall(this.shopAndSite)) this.shopAndSite = null;
+      const mall = this.shopAndSite;
+      // Without its mall, or the merchant of a self-operated one, the app starts with the choice of one.
+      const isWhole = mall && isMall(mall) && (!Number(mall.self) || this.currentSelfMallInfo);
+      this.shopAndSite = isWhole ? completeMall(mall) : null;
     });
   }
 

@@ -1,7 +1,8 @@
-import {Image} from 'expo-image';
+import {when} from 'mobx';
 import {observer} from 'mobx-react-lite';
 import {useEffect} from 'react';
 import {StyleSheet} from 'react-native';
+import {Picture} from '@/components/Picture';
 import {useReplacePage, whenReady} from '@/services/navigation';
 import {useStores} from '@/stores';
 
@@ -13,14 +14,19 @@ export const StartPicture = observer(function StartPicture({isOver}: {isOver: bo
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page is left once
   useEffect(() => {
     if (!isOver) return;
-    whenReady(() => {
-      const {url, params} = userStore.navigationUrl ?? {url: 'BottomNavigation', params: {}};
-      replacePage(url, params);
-    });
+    // Without a mall the main tabs have nothing to show: then it waits until the first page is found.
+    return when(
+      () => Boolean(userStore.navigationUrl ?? userStore.shopAndSite),
+      () =>
+        whenReady(() => {
+          const {url, params} = userStore.navigationUrl ?? {url: 'BottomNavigation', params: {}};
+          replacePage(url, params);
+        }),
+    );
   }, [isOver]);
 
   if (!userStore.splashImageUrl) return null;
   return (
-    <Image source={{uri: userStore.splashImageUrl}} contentFit="cover" style={StyleSheet.absoluteFill} />
+    <Picture source={{uri: userStore.splashImageUrl}} contentFit="cover" style={StyleSheet.absoluteFill} />
   );
 });

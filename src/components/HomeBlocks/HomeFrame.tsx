@@ -16,6 +16,8 @@ type Props = {
   onRefresh: () => void;
   /** There is no template, and none on its way; the buyer can try again. */
   hasFailed: boolean;
+  /** What the gateway said, where it was not the connection that failed. */
+  why?: string;
   /** Says so in words of its own. */
   failure?: ReactNode;
   /** The operator has put nothing on the page yet. */
@@ -42,7 +44,7 @@ export function overlayOpacity(offset: number): number {
 
 /** What the homes of all kinds of malls have in common: one column of blocks that can be pulled down to reload. */
 export function HomeFrame(props: Props) {
-  const {template, refreshing, onRefresh, hasFailed, failure, isEmpty = false, empty} = props;
+  const {template, refreshing, onRefresh, hasFailed, why, failure, isEmpty = false, empty} = props;
   const {pullColor = '#FFFFFF', head, overlay, popup, children} = props;
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
@@ -73,7 +75,9 @@ export function HomeFrame(props: Props) {
           {Children.map(children, block => block && <BlockBoundary of={template}>{block}</BlockBoundary>)}
         </NearScreenProvider>
         {hasFailed && (
-          <View style={styles.notice}>{failure || <NetworkRetry isTimeout onRetry={onRefresh} />}</View>
+          <View style={styles.notice}>
+            {failure || <NetworkRetry isTimeout why={why} onRetry={onRefresh} />}
+          </View>
         )}
         {isEmpty && (
           <View style={styles.notice}>

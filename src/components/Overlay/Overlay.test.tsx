@@ -6,8 +6,8 @@ import {navigationRef} from '@/services/navigation';
 import {Overlay} from '.';
 
 const Stack = createNativeStackNavigator();
-const Home = () => (
-  <Overlay useModal visible duration={0}>
+const Home = ({route}: {route: {params?: {staysAbove: boolean}}}) => (
+  <Overlay useModal visible duration={0} {...route.params}>
     <Text>红包</Text>
   </Overlay>
 );
@@ -15,11 +15,14 @@ const Form = () => null;
 const isOpen = () => screen.UNSAFE_queryByType(Modal)?.props.visible;
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
 
-test('the window of a page waits while another page covers it', async () => {
+test.each([
+  ['the window of a page waits while another page covers it', false],
+  ['one that must be answered first stays above', true],
+])('%s', async (_, staysAbove) => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        <Stack.Screen name="Home" component={Home} />
+        <Stack.Screen name="Home" component={Home as never} initialParams={{staysAbove}} />
         <Stack.Screen name="Form" component={Form} />
       </Stack.Navigator>
     </NavigationContainer>,
@@ -27,7 +30,7 @@ test('the window of a page waits while another page covers it', async () => {
   expect(isOpen()).toBe(true);
   act(() => navigationRef.navigate('Form' as never));
   await settle();
-  expect(isOpen()).toBe(false);
+  expect(isOpen()).toBe(staysAbove);
   act(() => navigationRef.goBack());
   expect(isOpen()).toBe(true);
 });

@@ -25,6 +25,8 @@ export type OverlayProps = {
   children?: ReactNode;
   /** Stands above the whole app, tab bar included. Its content is made anew each time it shows. */
   useModal?: boolean;
+  /** With `useModal`: stands above the pages that open over its own as well. */
+  staysAbove?: boolean;
   /** How long the mask fades, in milliseconds. */
   duration?: number;
   /** Blurs the page behind the mask; 0 leaves it sharp. */
@@ -48,6 +50,7 @@ function Layer({
   zIndex = 100,
   children,
   useModal = false,
+  staysAbove = false,
   duration = 300,
   blurAmount = 0,
 }: OverlayProps) {
@@ -55,7 +58,7 @@ function Layer({
   const isOnScreen = useIsOnScreen();
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed && !isWanted) setHasFailed(false);
-  const visible = isWanted && !hasFailed && (isOnScreen || !useModal);
+  const visible = isWanted && !hasFailed && (isOnScreen || staysAbove || !useModal);
   const fade = useRef(new Animated.Value(0)).current;
   // The layer outlives `visible` until the mask has faded.
   const [isShown, setIsShown] = useState(visible);

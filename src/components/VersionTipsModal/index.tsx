@@ -41,7 +41,13 @@ export function VersionTipsModal({
   const percent = Math.round(progress * 100);
   const isDownloading = downloadStatus === 'downloading';
   return (
-    <Overlay useModal visible={visible} position="center" onBack={closable ? onClose : undefined}>
+    <Overlay
+      useModal
+      staysAbove={!closable}
+      visible={visible}
+      position="center"
+      onBack={closable ? onClose : undefined}
+    >
       <View style={styles.card}>
         <Rocket />
         <Text accessibilityRole="header" style={styles.title}>

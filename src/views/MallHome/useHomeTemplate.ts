@@ -32,7 +32,7 @@ export function useHomeTemplate(
 
   return {
     /** For the frame of the page. */
-    frame: {...pull, template, hasFailed},
+    frame: {...pull, template, hasFailed, why: templateStore.refusal},
     /** The blocks show their placeholders. Those of a template that is only renewed stay as they are. */
     isLoading: !template && !hasFailed,
   };

@@ -61,7 +61,6 @@ export default function CountryCode({route}: PageProps<LoginParams, 'CountryCode
     <FormPage title={formatMessage({id: 'login.tips.codeGetPle'})} isBusy={isSending}>
       <CodeInput
         autoFocus
-        boxStyle={styles.box}
         boxStyleActive={styles.activeBox}
         cursorStyle={styles.cursor}
         onFinish={code => {

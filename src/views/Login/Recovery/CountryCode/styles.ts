@@ -3,7 +3,6 @@ import type {Theme} from '@/components/theme';
 
 export default ({colors, fonts, margins}: Theme) =>
   StyleSheet.create({
-    box: {backgroundColor: colors.background, borderBottomWidth: 1, borderBottomColor: '#EEEEEE'},
     activeBox: {borderBottomColor: fonts.black1},
     cursor: {width: 1, height: 25, backgroundColor: fonts.black1},
     fault: {marginTop: margins['margin-xs']},
