@@ -2,6 +2,7 @@ import {mkdtempSync, rmSync, truncateSync, writeFileSync} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import type {Page} from 'playwright-core';
+import {uploads} from '../sample-gateway/state/uploads';
 import {openPage, setUpApp} from './app';
 import {offerGoods} from './offerGoods';
 
@@ -34,6 +35,46 @@ test('pictures of any size: the large one is stored, the empty one says so and s
   await page.getByRole('button', {name: '更换图片'}).nth(1).waitFor();
   expect(await page.getByRole('button', {name: '上传失败'}).count()).toBe(1);
   expect(gateway.sent(UPLOAD)).toHaveLength(1);
+});
+
+/** What a camera writes before the picture: it was held upright, and north of the equator. */
+const CAMERA_NOTES = Buffer.from(
+  [
+    'ffe1004c',
+    Buffer.from('Exif\0\0II*\0').toString('hex'),
+    // Two entries: the turn by a quarter, and where those about the place stand.
+    '08000000 0200 1201 0300 01000000 06000000 2588 0400 01000000 26000000 00000000',
+    '0200 0100 0200 02000000 4e000000 0300 0200 02000000 45000000 00000000',
+  ]
+    .join('')
+    .replaceAll(' ', ''),
+  'hex',
+);
+
+test('a photo gets smaller on its way, stays upright, and does not tell where it was taken', async () => {
+  const page = await start();
+  const drawn = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), {width: 4000, height: 2000});
+    return canvas.toDataURL('image/jpeg').split(',')[1];
+  });
+  const plain = Buffer.from(drawn, 'base64');
+  const photo = join(folder, 'home.jpg');
+  writeFileSync(photo, Buffer.concat([plain.subarray(0, 2), CAMERA_NOTES, plain.subarray(2)]));
+
+  await openPage(page, 'Test');
+  await page.getByRole('button', {name: '添加图片'}).click();
+  await choose(page, photo);
+  await page.getByRole('button', {name: '更换图片'}).nth(1).waitFor();
+  const {bytes: sent} = [...uploads(gateway).values()].at(-1)!;
+  expect(sent.includes('Exif')).toBe(false);
+  const size = await page.evaluate(
+    async bytes => {
+      const {width, height} = await createImageBitmap(new Blob([new Uint8Array(bytes)]));
+      return [width, height];
+    },
+    [...sent],
+  );
+  expect(size).toEqual([1280, 2560]);
 });
 
 test('a picture whose upload breaks off is still there, and goes at the second try', async () => {

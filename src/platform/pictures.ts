@@ -1,5 +1,7 @@
 import {File} from 'expo-file-system';
+import {ImageManipulator, SaveFormat} from 'expo-image-manipulator';
 import {launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync} from 'expo-image-picker';
+import {isPhoto, LONGEST_SIDE, PHOTO_QUALITY} from './photos';
 import type {Pictures} from './types';
 
 /** Pictures from the phone's album and its camera. */
@@ -25,4 +27,19 @@ export const pictures: Pictures = {
   },
 
   isEmpty: async uri => new File(uri).size === 0,
+
+  async redraw(uri, fileName) {
+    if (!isPhoto(fileName)) return uri;
+    const photo = await ImageManipulator.manipulate(uri).renderAsync();
+    const {width, height} = photo;
+    const smaller = width > height ? {width: LONGEST_SIDE} : {height: LONGEST_SIDE};
+    const sent =
+      Math.max(width, height) > LONGEST_SIDE
+        ? await ImageManipulator.manipulate(photo).resize(smaller).renderAsync()
+        : photo;
+    const file = await sent.saveAsync({format: SaveFormat.JPEG, compress: PHOTO_QUALITY});
+    // Each holds up to 200 MB, and the next photo waits.
+    for (const picture of new Set([photo, sent])) picture.release();
+    return file.uri;
+  },
 };

@@ -143,6 +143,11 @@ export type Pictures = {
   take(): Promise<PickedPicture[] | {refused: true; canAskAgain: boolean}>;
   /** Whether there is nothing in the file, as a broken download leaves it. */
   isEmpty(uri: string): Promise<boolean>;
+  /**
+   * Draws a photo anew for its way to the gateway: no larger than a licence needs to be read, and without the place where
+   * it was taken. Gives the address of the new one; other files stay as they are.
+   */
+  redraw(uri: string, fileName: string): Promise<string>;
 };
 
 export type QrCameraProps = {

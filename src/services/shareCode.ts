@@ -54,7 +54,7 @@ export async function nextShareCode(memberId: number | undefined): Promise<strin
 export const shareText = (code: string, name = '') =>
   `👉￥${code}！ ${name} ${formatMessage({id: 'components.shareButton.copy'})}`;
 
-export const findShareCode = (text: string): string | undefined => /👉[￥$](\S+)！/u.exec(text)?.[1];
+export const findShareCode = (text: string): string | undefined => /👉[￥$](\S{1,99})！/u.exec(text)?.[1];
 
 /** Whether the code copied last has been dealt with: offered, refused, or shared from here; also before a restart. */
 export const wasSeen = async (code: string) => String(await getAsyncStorage(SEEN_SHARE_CODE)) === code;

@@ -52,8 +52,13 @@ export default observer(function BottomNavigation() {
         {tabs.map(tab => (
           <Tabs.Screen
             key={tab.name}
-            // A tab with another page, or for another channel, is a new one: nothing of the old one stays.
-            navigationKey={[tab.page, JSON.stringify(tab.params)].join(' ')}
+            // A tab with another page, or for another channel, is a new one: nothing of the old one stays. Nor does a web
+            // page, which shows what its visitor has done there, once somebody else is logged in.
+            navigationKey={[
+              tab.page,
+              JSON.stringify(tab.params),
+              tab.page === 'WebViewInfo' && userStore.accountKey,
+            ].join(' ')}
             name={tab.name}
             component={tabPages[tab.page] as never}
             initialParams={tab.params ?? {}}

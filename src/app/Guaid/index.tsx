@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Carousel} from '@/components/Carousel';
 import {useStatusBarHeight} from '@/components/Header';
+import {Picture} from '@/components/Picture';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, useReplacePage} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -36,7 +36,7 @@ export default function Guaid({route}: PageProps<GuaidParams, 'Guaid'>) {
           loop={false}
           interval={SECONDS_A_PICTURE * 1000}
           style={styles.pictures}
-          renderItem={uri => <Image source={{uri}} contentFit="cover" style={StyleSheet.absoluteFill} />}
+          renderItem={uri => <Picture source={{uri}} contentFit="cover" style={StyleSheet.absoluteFill} />}
         />
       )}
       <SkipBadge

@@ -13,6 +13,9 @@ import {onNativeDriver} from '@/components/nativeDriver';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 
+/** Until the window of a dialog has the phone's attention, in milliseconds. Before that no keyboard opens for it. */
+const UNTIL_OPEN = 300;
+
 export type CodeInputHandle = {focus(): void; blur(): void; isFocused(): boolean};
 
 type Props = {
@@ -55,7 +58,14 @@ export function CodeInput({
     isFocused: () => input.current?.isFocused() ?? false,
   }));
 
+  useEffect(() => {
+    if (!autoFocus) return;
+    const timer = setTimeout(() => input.current?.focus(), UNTIL_OPEN);
+    return () => clearTimeout(timer);
+  }, [autoFocus]);
+
   function change(next: string) {
+    // A field that can't be edited would lose the keyboard.
     if (disabled || !/^\d*$/.test(next) || next.length > maxLength) return;
     setCode(next);
     if (next.length === maxLength) onFinish?.(next, () => setCode(''));
@@ -83,8 +93,6 @@ export function CodeInput({
         onChangeText={change}
         onSubmitEditing={onSubmit}
         submitBehavior="submit"
-        autoFocus={autoFocus}
-        editable={!disabled}
         keyboardType="number-pad"
         autoComplete={isEncrypt ? 'off' : 'one-time-code'}
         secureTextEntry={isEncrypt}
@@ -128,6 +136,7 @@ const createStyles = ({colors, fonts}: Theme) =>
     digit: {fontSize: 22, fontWeight: '600', color: fonts.black1},
     dot: {width: 10, height: 10, borderRadius: 5, backgroundColor: fonts.black1},
     cursor: {width: 2, height: 22, borderRadius: 1, backgroundColor: colors.primary},
-    // Lies over the boxes, unseen, and takes their taps: the phone opens the keyboard and pastes as in any field.
-    input: {position: 'absolute', inset: 0, opacity: 0},
+    // Lies over the boxes, unseen, and takes their taps: the phone opens the keyboard and pastes as in any field. At 0
+    // it would count as hidden for those who listen to their phone.
+    input: {position: 'absolute', inset: 0, opacity: 0.01},
   });

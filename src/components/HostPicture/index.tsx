@@ -1,6 +1,6 @@
-import {Image} from 'expo-image';
 import {type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Picture} from '@/components/Picture';
 import {PICTURE_HOST} from '@/settings';
 
 type Props = {
@@ -17,7 +17,7 @@ export function HostPicture({path, style, children}: Props) {
   return (
     <View aria-hidden style={style}>
       {loaded !== path && children}
-      <Image
+      <Picture
         source={{uri: PICTURE_HOST + path}}
         contentFit="contain"
         onLoad={() => setLoaded(path)}

@@ -1,9 +1,9 @@
-import {Image} from 'expo-image';
 import {useMemo, useRef, useState} from 'react';
 import {ActivityIndicator, Animated, StyleSheet, View} from 'react-native';
 import {Gesture, GestureDetector} from 'react-native-gesture-handler';
 import {Icons} from '@/components/kit';
 import {onNativeDriver} from '@/components/nativeDriver';
+import {Picture} from '@/components/Picture';
 import {science} from '@/components/theme';
 
 const LARGEST = 4;
@@ -90,7 +90,7 @@ export function ZoomablePicture({uri, width, height, onTap, onZoom}: Props) {
     <GestureDetector gesture={gesture} touchAction={isZoomed ? 'none' : 'pan-x'}>
       <View style={[styles.page, {width, height}]} testID="picture">
         <Animated.View style={[styles.picture, {transform: [...shift.getTranslateTransform(), {scale}]}]}>
-          <Image
+          <Picture
             source={{uri}}
             contentFit="contain"
             onLoad={() => setState('ready')}

@@ -1,6 +1,7 @@
-import {Image, type ImageContentFit, type ImageSource} from 'expo-image';
+import type {ImageContentFit, ImageSource} from 'expo-image';
 import {useRef, useState} from 'react';
 import {type ImageResizeMode, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
+import {Picture} from '@/components/Picture';
 
 const FADE = 300;
 
@@ -20,6 +21,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   resizeMode?: ImageResizeMode;
   accessibilityLabel?: string;
+  /** Blurs the picture, to write on it. */
+  blurRadius?: number;
   /** Learns the picture's own size once it has loaded; not that of a placeholder. */
   onSize?: (width: number, height: number) => void;
 };
@@ -31,6 +34,7 @@ export function ProgressiveImage({
   style,
   resizeMode = 'cover',
   accessibilityLabel,
+  blurRadius,
   onSize,
 }: Props) {
   const hasLoaded = useRef(false);
@@ -39,10 +43,11 @@ export function ProgressiveImage({
   const placeholder = thumbnailSource ?? require('@assets/images/default_img.png');
   return (
     <View style={[styles.box, style]}>
-      <Image
+      <Picture
         accessible={accessibilityLabel !== undefined}
         accessibilityLabel={accessibilityLabel}
         source={uri ? {uri} : placeholder}
+        blurRadius={blurRadius}
         contentFit={CONTENT_FIT[resizeMode]}
         transition={hasLoaded.current ? 0 : FADE}
         onLoad={({source}) => {

@@ -8,7 +8,12 @@ import {UploadImage} from '@/components/UploadImage';
 import {pictures} from '@/platform/pictures';
 
 jest.mock('@/platform/pictures', () => ({
-  pictures: {choose: jest.fn(), take: jest.fn(), isEmpty: async (uri: string) => uri.includes('empty')},
+  pictures: {
+    choose: jest.fn(),
+    take: jest.fn(),
+    isEmpty: async (uri: string) => uri.includes('empty'),
+    redraw: async (uri: string) => uri,
+  },
 }));
 jest.mock('@/api', () => ({PublicApi: {uploadFile: jest.fn()}}));
 jest.mock('expo-crypto', () => ({randomUUID: () => require('node:crypto').randomUUID()}));

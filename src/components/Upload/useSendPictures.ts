@@ -21,6 +21,17 @@ async function withoutEmpty(items: UploadItem[]): Promise<UploadItem[]> {
   return items.filter((_, position) => !empty[position]);
 }
 
+/** The pictures as they are sent. One that can't be drawn anew stays here. */
+async function redrawn(items: UploadItem[]): Promise<UploadItem[]> {
+  const ready: UploadItem[] = [];
+  // One after another: a large photo takes a good part of the phone's memory.
+  for (const item of items) {
+    const uri = await pictures.redraw(item.uri, item.fileName).catch(console.warn);
+    if (uri) ready.push({...item, uri});
+  }
+  return ready;
+}
+
 /**
  * Sends pictures and keeps the owner's list up to date meanwhile. What else happens to the list until the answer
  * comes stays as it is: other uploads, and pictures that the user removes.
@@ -36,7 +47,7 @@ export function useSendPictures(owner: Owner) {
   async function send(items: UploadItem[], place: (list: UploadItem[]) => UploadItem[]) {
     const {path = '/support/file/upload/batch'} = latest.current;
     latest.current.setFileList(place(latest.current.fileList));
-    const whole = await withoutEmpty(items);
+    const whole = await redrawn(await withoutEmpty(items));
     // The request layer tells the user why an upload failed.
     const reply = whole.length ? await PublicApi.uploadFile(path, whole).catch(() => undefined) : undefined;
     const isAccepted = reply?.code === CODE_SUCCESS;

@@ -1,7 +1,7 @@
-import {Image} from 'expo-image';
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Icons} from '@/components/kit';
+import {Picture} from '@/components/Picture';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import type {Photo} from '@/platform/types';
@@ -27,7 +27,7 @@ export const PhotoTile = memo(function PhotoTile({photo, position, size, isChose
       onPress={() => onPress(photo.id)}
       style={{width: size, height: size}}
     >
-      <Image source={{uri: photo.uri}} recyclingKey={photo.id} contentFit="cover" style={styles.photo} />
+      <Picture source={{uri: photo.uri}} recyclingKey={photo.id} contentFit="cover" style={styles.photo} />
       {isChosen && (
         <View style={styles.mark}>
           <Icons name="checkcircleo" size={26} color="#FFFFFF" />

@@ -1,8 +1,8 @@
-import {Image} from 'expo-image';
 import {LinearGradient} from 'expo-linear-gradient';
 import type {ReactElement, ReactNode} from 'react';
 import {type ScrollViewProps, StyleSheet, Text, View, type ViewStyle} from 'react-native';
 import {Header, useFadingHeader} from '@/components/Header';
+import {Picture} from '@/components/Picture';
 import {type Theme, useStyles} from '@/components/theme';
 
 const HEIGHT = 200;
@@ -34,7 +34,7 @@ export function PosterPage({title, picture, fadeOver, children}: Props) {
       <Text numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      <Image source={picture ? {uri: picture} : null} transition={300} style={StyleSheet.absoluteFill} />
+      <Picture source={picture ? {uri: picture} : null} transition={300} style={StyleSheet.absoluteFill} />
       {/* The way back is white, and the picture may be, too. */}
       <LinearGradient colors={['rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0)']} style={styles.shade} />
     </LinearGradient>

@@ -1,8 +1,11 @@
 import {render, screen} from '@testing-library/react-native';
+import {runInAction} from 'mobx';
 import type {ComponentProps} from 'react';
 import {WebView} from 'react-native-webview';
+import type {LoginResult} from '@/api/types/member';
 import {WebContent as BrowserContent} from '@/components/WebContent/index.web';
 import {outside} from '@/platform/outside';
+import {rootStore} from '@/stores';
 import KuaiDi100 from './KuaiDi100';
 import WebViewInfo from './WebViewInfo';
 
@@ -56,6 +59,18 @@ test('a page that must be answered has no way back in its header', () => {
 test('a parcel is looked up by its tracking number', () => {
   render(<KuaiDi100 route={{key: '1', name: 'KuaiDi100', params: {nu: 'SF1234567890'}}} />);
   expect(source().uri).toMatch(/^https:\/\/[^/]+\/app\/query\/\?coname=indexall&nu=SF1234567890$/);
+});
+
+test('another member finds nothing that the last one has left in web pages', () => {
+  const {userStore} = rootStore;
+  const forgets = (userId: number) => {
+    runInAction(() => {
+      userStore.userInfo = {userId, memberRoleId: 2} as LoginResult;
+    });
+    render(<WebViewInfo route={{key: '1', name: 'WebViewInfo', params: {url: 'https://a.example'}}} />);
+    return screen.UNSAFE_getByType(WebView).props.incognito;
+  };
+  expect([1, 1, 2, 2].map(forgets)).toEqual([true, false, true, false]);
 });
 
 test.each([

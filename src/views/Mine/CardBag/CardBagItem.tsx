@@ -1,4 +1,3 @@
-import {BlurView} from 'expo-blur';
 import {StyleSheet, Text, View} from 'react-native';
 import type {MembershipCard} from '@/api/types/member';
 import {Icons} from '@/components/kit';
@@ -27,8 +26,8 @@ export function CardBagItem({card}: {card: MembershipCard}) {
   return (
     <Tappable accessibilityRole="link" onPress={open} style={styles.card}>
       <View style={styles.head}>
-        {Boolean(logo) && <ProgressiveImage fullSource={{uri: logo}} style={styles.ground} />}
-        <BlurView tint="dark" intensity={40} style={styles.ground} />
+        {Boolean(logo) && <ProgressiveImage blurRadius={8} fullSource={{uri: logo}} style={styles.ground} />}
+        <View style={[styles.ground, styles.shade]} />
         <View style={styles.logo}>
           {logo ? (
             <PreviewImage source={logo} width={50} height={50} />
@@ -62,6 +61,7 @@ const createStyles = ({card, fonts, margins, paddings}: Theme) =>
       backgroundColor: fonts.black3,
     },
     ground: {...StyleSheet.absoluteFill},
+    shade: {backgroundColor: 'rgba(25, 25, 25, 0.35)'},
     logo: {
       width: 50,
       height: 50,

@@ -1,10 +1,10 @@
 import appIcon from '@assets/images/logo.png';
-import {Image} from 'expo-image';
 import {observer} from 'mobx-react-lite';
 import {ScrollView, StyleSheet, Text, View} from 'react-native';
 import {Cell, CellItem} from '@/components/Cell';
 import {useStatusBarHeight} from '@/components/Header';
 import {Spinner} from '@/components/kit';
+import {Picture} from '@/components/Picture';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
@@ -63,7 +63,7 @@ const Reader = observer(function Reader() {
   const name = userInfo?.name || formatMessage({id: 'newInfo.youke'});
   const reader = (
     <View style={styles.reader}>
-      <View style={styles.picture}>{isUploading ? <Spinner /> : <Picture address={userInfo?.logo} />}</View>
+      <View style={styles.picture}>{isUploading ? <Spinner /> : <Portrait address={userInfo?.logo} />}</View>
       <Text style={styles.name}>{name}</Text>
       <Text style={styles.phone}>{userInfo?.phone}</Text>
     </View>
@@ -80,10 +80,10 @@ const Reader = observer(function Reader() {
   );
 });
 
-function Picture({address}: {address: string | undefined}) {
+function Portrait({address}: {address: string | undefined}) {
   const styles = useStyles(createStyles);
   if (address) return <PreviewImage source={address} width={SIZE} height={SIZE} borderRadius={SIZE / 2} />;
-  return <Image source={appIcon} style={styles.icon} />;
+  return <Picture source={appIcon} style={styles.icon} />;
 }
 
 const createStyles = ({colors, fonts, margins}: Theme) =>

@@ -7,8 +7,8 @@ import mineSelectedIcon from '@assets/images/default/newmineSelectIcon.png';
 import recommendIcon from '@assets/images/default/newRecommendDefaultIcon.png';
 import recommendSelectedIcon from '@assets/images/default/newRecommendSelectIcon.png';
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
-import {Image} from 'expo-image';
 import {StyleSheet} from 'react-native';
+import {Picture} from '@/components/Picture';
 import {PAGE_TABS, tabLabel} from '@/components/pageTabs';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -52,7 +52,7 @@ export default function NewTabar() {
             // For the browser all tabs are one page.
             title: 'NewTabar',
             tabBarLabel: tabLabel(formatMessage({id: text})),
-            tabBarIcon: ({focused}) => <Image source={icons[focused ? 1 : 0]} style={styles.icon} />,
+            tabBarIcon: ({focused}) => <Picture source={icons[focused ? 1 : 0]} style={styles.icon} />,
           }}
         />
       ))}

@@ -1,4 +1,3 @@
-import {BlurView} from 'expo-blur';
 import {observer} from 'mobx-react-lite';
 import {StyleSheet, Text, View} from 'react-native';
 import type {ShopHome} from '@/api/types/mall';
@@ -14,6 +13,7 @@ import {formatMessage} from '@/services/text';
 import {useCollectShop} from '@/services/useCollectShop';
 
 const COLLECTED = '#FA8C16';
+const BLUR = 12;
 
 type Props = {
   /** Nothing while it loads. */
@@ -29,8 +29,14 @@ export const ShopHeader = observer(function ShopHeader({shop, backdrop}: Props) 
   return (
     <View>
       <View style={styles.backdrop}>
-        {shop && <ProgressiveImage fullSource={{uri: backdrop || shop.logo}} style={styles.picture} />}
-        <BlurView tint="dark" intensity={55} style={styles.shade} />
+        {shop && (
+          <ProgressiveImage
+            blurRadius={BLUR}
+            fullSource={{uri: backdrop || shop.logo}}
+            style={styles.picture}
+          />
+        )}
+        <View style={styles.shade} />
       </View>
       <Header
         statusBar
@@ -91,7 +97,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     backdrop: {position: 'absolute', inset: 0, overflow: 'hidden', backgroundColor: '#5C626A'},
     picture: {width: '100%', height: '100%'},
-    shade: {position: 'absolute', inset: 0},
+    shade: {position: 'absolute', inset: 0, backgroundColor: 'rgba(25, 25, 25, 0.45)'},
     panel: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -1,9 +1,10 @@
 import logo from '@assets/images/logo.png';
-import {Image, StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, View} from 'react-native';
 import type {OpenGroup} from '@/api/types/marketing';
 import {CountDown} from '@/components/CountDown';
 import {DetailButton} from '@/components/DetailButton';
 import {FrameText} from '@/components/FrameText';
+import {Picture} from '@/components/Picture';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
 import {gatewayNow} from '@/services/gatewayClock';
@@ -29,7 +30,7 @@ export function GroupTeamItem({team, onJoin}: Props) {
   const join = () => onJoin({teamId: id, isInvite: inviteButton, leftNum: num, endTime});
   return (
     <View style={styles.row}>
-      <Image source={team.logo ? {uri: team.logo} : logo} style={styles.logo} />
+      <Picture source={team.logo ? {uri: team.logo} : logo} style={styles.logo} />
       <Text numberOfLines={1} style={styles.name}>
         {maskedName(memberName)}
       </Text>
