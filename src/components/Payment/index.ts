@@ -12,5 +12,5 @@ export {useAlipay} from './useAlipay';
 export {orderPage, useCreateOnce} from './useCreateOnce';
 export {usePasswordCheck} from './usePasswordCheck';
 export {type PayOutcome, usePayment} from './usePayment';
-export {usePayWay} from './usePayWay';
+export {askPayWays, usePayWay} from './usePayWay';
 export {CHECKOUT_PAGES, useSubmitOrder} from './useSubmitOrder';

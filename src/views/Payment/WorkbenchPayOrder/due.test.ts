@@ -20,6 +20,7 @@ test.each([
   ['as texts', {payType: '2', payTypeId: '5'}, '2-5'],
   ['without a road', {payType: 1, payTypeId: 1}, undefined],
   ['without enough money', {payType: 1, payTypeId: 4}, undefined],
+  ['though it is not offered', {payType: 4, payTypeId: 7}, undefined],
   ['not at all', {}, undefined],
 ])('a way that was planned %s is marked as %3$p', (_, due, value) =>
   expect(choiceOf(due, offeredWays(WAYS, 100))).toBe(value),

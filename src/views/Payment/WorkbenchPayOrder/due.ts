@@ -31,10 +31,10 @@ export function offeredWays({online, other}: PayWays, plan: number | undefined):
   };
 }
 
-/** The way that is marked; none when it can't be used. */
+/** The way that is marked; none when it isn't offered, or can't be used. */
 export function choiceOf({payType, payTypeId}: Partial<Due>, ways: PayWays): PayWayOptionValue | undefined {
   if (!payType || payTypeId === undefined || CLOSED.includes(Number(payTypeId))) return undefined;
   const value: PayWayOptionValue = `${Number(payType)}-${Number(payTypeId)}`;
   const offered = [...ways.online, ...ways.other].find(way => way.value === value);
-  return offered?.disable ? undefined : value;
+  return offered && !offered.disable ? value : undefined;
 }

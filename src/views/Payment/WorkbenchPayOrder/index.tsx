@@ -1,11 +1,12 @@
 import {observer} from 'mobx-react-lite';
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {CountDown} from '@/components/CountDown';
 import {Header} from '@/components/Header';
 import {Toast} from '@/components/kit';
-import {PayInputPopup, type PayWayOption, usePayWay} from '@/components/Payment';
+import {Loaded} from '@/components/Loaded';
+import {askPayWays, PayInputPopup, type PayWayOption} from '@/components/Payment';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {writeMoney} from '@/services/money';
 import type {PageProps} from '@/services/navigation';
@@ -30,14 +31,12 @@ export default observer(function WorkbenchPayOrder({route}: PageProps<PaymentPar
   const due = paymentInfoStore.query as Partial<Due>;
   const {sumPrice, paymentInformationId} = due;
 
-  const {payWays, fetchPayWay, fetchWayListLoading} = usePayWay();
-  useEffect(() => {
-    if (sumPrice === undefined) return;
+  const payWays = useLoaded(() => {
     const vendor = {memberId: String(memberId), memberRoleId: String(memberRoleId)};
-    fetchPayWay({...vendor, totalPrice: sumPrice, deliveryType});
-  }, [fetchPayWay, memberId, memberRoleId, sumPrice, deliveryType]);
-  const ways = offeredWays(payWays, _payWay);
-  const chosen = choiceOf(due, ways);
+    return sumPrice === undefined ? undefined : askPayWays({...vendor, totalPrice: sumPrice, deliveryType});
+  }, [memberId, memberRoleId, sumPrice, deliveryType]);
+  const offered = payWays.data && offeredWays(payWays.data, _payWay);
+  const chosen = offered && choiceOf(due, offered);
 
   const limit = useLoaded(() => PublicApi.getManageParameterManageDetails({code: TIME_LIMIT}), []);
   const [isLate, setIsLate] = useState(false);
@@ -77,19 +76,23 @@ export default observer(function WorkbenchPayOrder({route}: PageProps<PaymentPar
         }
         button={{
           label: formatMessage({id: 'workbench.querenzhifu'}),
-          disabled: isLate,
+          disabled: isLate || !offered,
           loading: isStarting,
           onPress: confirm,
         }}
       >
-        <PayWayCard
-          title="workbench.xianshangzhifu"
-          ways={ways.online}
-          isLoading={fetchWayListLoading}
-          value={chosen}
-          onChoose={choose}
-        />
-        <PayWayCard title="purchaseOrder.qitazhifu" ways={ways.other} value={chosen} onChoose={choose} />
+        <Loaded
+          isSection
+          of={{...payWays, data: offered}}
+          isEmpty={({online, other}) => !online.length && !other.length}
+        >
+          {({online, other}) => (
+            <>
+              <PayWayCard title="workbench.xianshangzhifu" ways={online} value={chosen} onChoose={choose} />
+              <PayWayCard title="purchaseOrder.qitazhifu" ways={other} value={chosen} onChoose={choose} />
+            </>
+          )}
+        </Loaded>
       </PaymentPage>
       <PayInputPopup {...password} total={writeMoney(sumPrice)} />
     </>

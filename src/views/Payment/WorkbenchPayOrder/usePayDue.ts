@@ -7,6 +7,7 @@ import {
   CashOnDelivery,
   CreditPay,
   OfflinePay,
+  PAY_WAY,
   type PayWayOptionValue,
   payWithPassword,
   usePasswordCheck,
@@ -128,6 +129,7 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
     start,
     isStarting: isStarting || isOrdering,
     password: {
+      title: Number(due.payTypeId) === CreditPay ? formatMessage({id: PAY_WAY[CreditPay]}) : undefined,
       visible: isAsking,
       loading: isPaying,
       fault,
