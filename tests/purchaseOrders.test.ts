@@ -4,6 +4,8 @@ import type {MemberCall} from '../sample-gateway/route';
 import {applicationBy, apply, pass} from '../sample-gateway/state/signatures';
 import {loggedIn, openPage, reach, setUpApp} from './app';
 
+type Console = {app: {stores: {confirmOrderStore: {invoiceInfo: object | null}}}};
+
 const {gateway, start} = setUpApp();
 
 const button = (page: Page, name: string | RegExp) =>
@@ -37,6 +39,9 @@ test('an order is changed with its payments; a refusal leaves all that was enter
   await button(page, '确定').click();
   await button(page, '提交').click();
   await reach(page, 'GeneratedOrderEdit');
+  await button(page, /^发票信息/).click();
+  await page.getByText('纳税号').first().click();
+  await reach(page, 'GeneratedOrderEdit');
 
   const path = '/order/mobile/procurement/order/update';
   gateway.answer('POST', path, {code: 1001, message: '系统繁忙', times: 1});
@@ -50,7 +55,13 @@ test('an order is changed with its payments; a refusal leaves all that was enter
     orderThe: '四楼会议室椅子',
     orderProductRequests: [{purchaseCount: 201}],
     paymentInformationResponses: [{payRatio: 100, payPrice: 52059, payWay: 3, channel: 6}],
+    needTheInvoice: 1,
   });
+  // The next checkout has a title of its own.
+  const title = await page.evaluate(
+    () => (window as unknown as Console).app.stores.confirmOrderStore.invoiceInfo,
+  );
+  expect(title).toBeNull();
 });
 
 test('an order that is paid at once is made one time, even if its payment opens only later', async () => {
@@ -62,8 +73,6 @@ test('an order that is paid at once is made one time, even if its payment opens 
   await openPage(page, 'GeneratedOrder', {id: 7201});
   await button(page, /^交付地址/).click();
   await button(page, /^陈工/).click();
-  await button(page, /^其他要求/).click();
-  await button(page, '确定').click();
   await button(page, '提交').click();
   await page.getByText('系统繁忙').waitFor();
   await button(page, '支付订单').click();
@@ -76,8 +85,6 @@ test('an order whose answer was lost is not made a second time unasked', async (
   await openPage(page, 'GeneratedOrder', {id: 7201});
   await button(page, /^交付地址/).click();
   await button(page, /^陈工/).click();
-  await button(page, /^其他要求/).click();
-  await button(page, '确定').click();
   const path = '/order/mobile/procurement/order/add/reinsurance/policy';
   gateway.answer('POST', path, {body: '<html>', times: 1});
   await button(page, '提交').click();
@@ -106,10 +113,6 @@ test('an accepted quotation becomes an order, which a colleague audits, and whic
   await page.getByText('请选择交付地址').waitFor();
   await button(page, /^交付地址/).click();
   await button(page, /^陈工/).click();
-  await button(page, '提交').click();
-  await page.getByText('请选择交付日期').waitFor();
-  await button(page, /^其他要求/).click();
-  await button(page, '确定').click();
   await button(page, '提交').click();
   await page.getByText('提交生产订单成功').waitFor();
   const sent = gateway.sent('/order/mobile/procurement/order/add/reinsurance/policy');

@@ -5,7 +5,6 @@ import {
   submitFaultOf,
   withAmounts,
   withPayWay,
-  withRatio,
   withRatioOf,
 } from './FillPayInfo/paymentPlan';
 import {submittedOrder} from './SubmitSuccess/submittedOrder';
@@ -37,9 +36,8 @@ test.each([
   [[{...plan(100)[0], payWay: null}], 'purchaseOrder.qingtianxiezhifubilihe'],
 ])('a plan %j is confirmed, or says why not: %s', (nodes, fault) => expect(faultOf(nodes)).toBe(fault));
 
-test('a typed ratio and a chosen way go into the payment', () => {
+test('a chosen way goes into the payment', () => {
   const [node] = plan(50);
-  expect(withRatio(node, '12.5%', 99.9)).toMatchObject({payRatio: '12.5', payPrice: '12.49'});
   const option = {value: '3-6', label: '授信支付', disable: false, extra: '', helper: ''} as const;
   expect(withPayWay(node, option)).toMatchObject({payWay: 3, channel: 6, payWayName: '授信支付'});
 });
@@ -49,14 +47,21 @@ test.each([
   ['more than all leaves the other alone', plan(30, 70), '150', ['150', 70]],
   ['of three the others stay', plan(30, 30, 40), '50', ['50', 30, 40]],
   ['an emptied field stays empty', plan(100), '', ['']],
+  ['the full stop of a Chinese keyboard is a decimal point', plan(30, 70), '3。5%', ['3.5', '96.5']],
 ])('%s', (_, nodes, typed, ratios) => {
   const changed = withRatioOf(nodes, 1, typed, 1000);
   expect(changed.map(({payRatio}) => payRatio)).toEqual(ratios);
-  expect(changed[0].payPrice).toBe((Number(typed) * 10).toFixed(2));
+  expect(changed[0].payPrice).toBe((Number(ratios[0]) * 10).toFixed(2));
 });
 
-test('amounts follow the total of the order', () =>
-  expect(withAmounts(plan(30, 70), 387.5).map(({payPrice}) => payPrice)).toEqual(['116.25', '271.25']));
+test.each([
+  [plan(30, 70), 387.5, ['116.25', '271.25']],
+  [plan(50, 50), 99.99, ['50.00', '49.99']],
+  [plan(50, 50, 0), 99.99, ['50.00', '49.99', '0.00']],
+  [plan(50, 30), 99.99, ['50.00', '30.00']],
+])('the payments %j of an order add up to %d, as far as their ratios do', (nodes, total, amounts) =>
+  expect(withAmounts(nodes, total).map(({payPrice}) => payPrice)).toEqual(amounts),
+);
 
 test.each([
   [plan('45', '55'), undefined],

@@ -18,9 +18,11 @@ export default function InvoiceList({route: {params}}: PageProps<AddressBookPara
   const hasParams = Object.keys(params).length > 0;
   const list = usePagedList<InvoiceTitle>(() => PublicApi.getSettleAccountsMobileInvoiceMessageList(), []);
 
+  /** The title goes to the opener's order alone, or else into the next checkout. */
   function choose(title: InvoiceTitle) {
-    confirmOrderStore.setInvoiceInfo(title);
+    if (typeof setInvoice === 'function') setInvoice(title);
     if (setInvoice) getInvoice?.(title);
+    else confirmOrderStore.setInvoiceInfo(title);
     if (setInvoice || !hasParams) navigation.goBack();
   }
 

@@ -43,9 +43,6 @@ export default observer(function FillPayInfo({route}: PageProps<PaymentParams, '
     else if (proposal.data) setPlan(proposedPlan(proposal.data, total));
   }, [held, proposal.data, total]);
 
-  const change = (payCount: number, next: (node: PayNode) => PayNode) =>
-    setPlan(nodes => nodes.map(node => (node.payCount === payCount ? next(node) : node)));
-
   function choosePayWay(node: PayNode) {
     setChoosing(node);
     // What can be used depends on the amount.
@@ -77,7 +74,7 @@ export default observer(function FillPayInfo({route}: PageProps<PaymentParams, '
                 <PayNodeCard
                   key={node.payCount}
                   node={node}
-                  onRatio={typed => change(node.payCount, old => withRatio(old, typed || '0', total))}
+                  onRatio={typed => setPlan(old => withRatio(old, node.payCount, typed || '0', total))}
                   onPayWay={() => choosePayWay(node)}
                 />
               ))}
@@ -94,7 +91,11 @@ export default observer(function FillPayInfo({route}: PageProps<PaymentParams, '
         loading={fetchWayListLoading}
         value={chosen}
         onCancel={() => setChoosing(undefined)}
-        onConfirm={option => choosing && change(choosing.payCount, old => withPayWay(old, option))}
+        onConfirm={option =>
+          setPlan(old =>
+            old.map(node => (node.payCount === choosing?.payCount ? withPayWay(node, option) : node)),
+          )
+        }
       />
     </Page>
   );

@@ -1,6 +1,8 @@
 import type {Instalment, PaymentFindResult} from '@/api/types/order';
 import type {PayWayOption, PayWays} from '@/components/Payment';
+import {cleanEntry} from '@/components/RowForm/cleanEntry';
 import {addMoney, multiplyMoney, subtractMoney, writeMoney} from '@/services/money';
+import {instalmentsOf} from '@/services/order/instalments';
 import type {TextId} from '@/services/text';
 
 const ON_DELIVERY = '4-7';
@@ -16,30 +18,37 @@ export type PayNode = Partial<Omit<Instalment, 'payRatio' | 'payPrice' | 'payWay
 
 /** The plan as the gateway proposes it for an order of this amount. */
 export const proposedPlan = ({payNodes}: PaymentFindResult, total: number): PayNode[] =>
-  (payNodes ?? []).map(({payNode, payRate}, index) => {
-    const payRatio = multiplyMoney(payRate, 100);
-    return {payCount: index + 1, payNode, payRatio, payPrice: shareOf(total, payRatio), payWay: null};
-  });
-
-const shareOf = (total: number, ratio: number | string) => writeMoney(multiplyMoney(total, ratio, 0.01));
-
-/** With a typed ratio the amount follows. */
-export const withRatio = (node: PayNode, typed: string, total: number): PayNode => {
-  const payRatio = typed.replace('%', '');
-  return {...node, payRatio, payPrice: shareOf(total, payRatio)};
-};
+  withAmounts(
+    (payNodes ?? []).map(({payNode, payRate}, index) => {
+      const payRatio = multiplyMoney(payRate, 100);
+      return {payCount: index + 1, payNode, payRatio, payPrice: 0, payWay: null};
+    }),
+    total,
+  );
 
 /** The plan with the amounts that follow from its ratios. */
-export const withAmounts = (plan: PayNode[], total: number): PayNode[] =>
-  plan.map(node => ({...node, payPrice: shareOf(total, node.payRatio || 0)}));
+export function withAmounts(plan: PayNode[], total: number): PayNode[] {
+  const ratios = plan.map(({payRatio}) => payRatio);
+  const amounts = instalmentsOf(total, ratios);
+  return plan.map((node, place) => ({...node, payPrice: writeMoney(amounts[place])}));
+}
 
-/** A ratio typed within a plan: of two payments the other one takes the rest. */
-export const withRatioOf = (plan: PayNode[], payCount: number, typed: string, total: number): PayNode[] =>
-  plan.map(node => {
-    if (node.payCount === payCount) return withRatio(node, typed, total);
-    const rest = subtractMoney(100, typed.replace('%', ''));
-    return plan.length === 2 && rest >= 0 ? withRatio(node, String(rest), total) : node;
-  });
+/** The plan with a ratio that was typed. */
+export function withRatio(plan: PayNode[], payCount: number, typed: string, total: number): PayNode[] {
+  const payRatio = cleanEntry('quantity', typed);
+  return withAmounts(
+    plan.map(node => (node.payCount === payCount ? {...node, payRatio} : node)),
+    total,
+  );
+}
+
+/** The same where of two payments the other one takes the rest. */
+export function withRatioOf(plan: PayNode[], payCount: number, typed: string, total: number): PayNode[] {
+  const changed = withRatio(plan, payCount, typed, total);
+  const other = plan.length === 2 && plan.find(node => node.payCount !== payCount);
+  const rest = subtractMoney(100, cleanEntry('quantity', typed));
+  return other && rest >= 0 ? withRatio(changed, other.payCount, String(rest), total) : changed;
+}
 
 /** A plan is paid later: what there is on credit or by transfer now doesn't matter. Nothing in it waits for delivery. */
 export const plannedWays = ({online, other}: PayWays): PayWays => ({

@@ -48,7 +48,11 @@ export function PlanForm({plan: given, total, memberId, memberRoleId, hasCashOnD
   const {title, tagOf, submitText, incompleteText, onSubmit} = rest;
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const [plan, setPlan] = useState(() => (total ? withAmounts(given, total) : given));
+  const [plan, setPlan] = useState(() => {
+    // The gateway may leave the numbers out.
+    const numbered = given.map((node, index) => ({...node, payCount: node.payCount ?? index + 1}));
+    return total ? withAmounts(numbered, total) : numbered;
+  });
   const [sum] = useState(() => total || addMoney(...given.map(({payPrice}) => payPrice)));
   const [choosing, setChoosing] = useState<PayNode>();
 

@@ -25,7 +25,7 @@ export default function PayInfo({route: {params}}: PageProps<PaymentParams, 'Pay
   return (
     <PlanForm
       title="workbench.zhifuxinxi"
-      plan={payInfo.map((payment, index) => ({payCount: index + 1, ...payment}) as PayNode)}
+      plan={payInfo as PayNode[]}
       total={sumPrice}
       memberId={memberId}
       memberRoleId={memberRoleId}

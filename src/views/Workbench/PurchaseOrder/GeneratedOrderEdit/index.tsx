@@ -28,7 +28,7 @@ export default function GeneratedOrderEdit({route: {params}}: Props) {
 /** The order names its invoice title in one field, and its id perhaps in another. */
 function invoiceOf({theInvoiceInfo, theInvoiceId}: PurchaseOrder) {
   const id = theInvoiceId ?? theInvoiceInfo?.id;
-  return theInvoiceInfo && id ? {...theInvoiceInfo, id} : null;
+  return id ? {...theInvoiceInfo, id} : null;
 }
 
 const draftOf = (order: PurchaseOrder): OrderDraft => ({

@@ -5,7 +5,6 @@ const DRAFT: OrderDraft = {
   receiver: {id: 6501, fullAddress: '文三路478号'},
   invoice: null,
   other: {deliveryTime: 1_800_000_000_000},
-  hasConfirmedOther: true,
   lines: [],
   plan: [{payRatio: 100}],
 };
@@ -15,11 +14,15 @@ test.each<[string, Partial<OrderDraft>, string | undefined]>([
   ['without a summary', {orderThe: ''}, 'workbench.qingshurudingdanzhaiyao'],
   ['without a plan', {plan: []}, 'workbench.qingxuanzezhifufangshi'],
   ['without an address', {receiver: {}}, 'workbench.qingxuanzejiaofudizhi'],
-  ['whose date nobody has looked at', {hasConfirmedOther: undefined}, 'workbench.qingxuanzejiaofuriqi'],
+  ['without a date', {other: {}}, 'workbench.qingxuanzejiaofuriqi'],
 ])('an order %s: %3$p', (_, part, fault) => expect(faultOf({...DRAFT, ...part})).toBe(fault));
 
-test('an order without an invoice says so, whatever it had before', () =>
-  expect(sharedBody(DRAFT)).toMatchObject({needTheInvoice: 0, theInvoiceId: undefined}));
+test.each([
+  ['without an invoice says so, whatever it had before', null, {needTheInvoice: 0, theInvoiceId: undefined}],
+  ['keeps an invoice of which only the id is known', {id: 5}, {needTheInvoice: 1, theInvoiceId: 5}],
+])('an order %s', (_, invoice, sent) =>
+  expect(sharedBody({...DRAFT, invoice})).toMatchObject({...sent, theInvoiceInfo: undefined}),
+);
 
 test('another quantity changes what the line costs', () => {
   const line = {id: 1, productName: '音箱', unit: '台', price: 19.9, purchaseCount: 1};

@@ -1,6 +1,7 @@
 import type {InvoiceTitle} from '@/api/types/invoice';
 import type {Instalment, PurchaseOrderForm, PurchaseOrderProduct} from '@/api/types/order';
 import {addMoney, multiplyMoney, roundMoney} from '@/services/money';
+import {instalmentsOf} from '@/services/order/instalments';
 import type {TextId} from '@/services/text';
 
 /** When the order is wanted, and what else the buyer asks for. */
@@ -14,10 +15,9 @@ export type Receiver = Pick<PurchaseOrderForm, 'fullAddress' | 'receiverName' | 
 export type OrderDraft = {
   orderThe: string;
   receiver: Receiver;
-  invoice: InvoiceTitle | null;
+  /** Of some orders the gateway tells the title's id alone. */
+  invoice: InvoiceTitle | Pick<InvoiceTitle, 'id'> | null;
   other: OtherInfo;
-  /** The buyer has looked at `other`, and not only found it. */
-  hasConfirmedOther?: boolean;
   lines: PurchaseOrderProduct[];
   plan: Partial<Instalment>[];
 };
@@ -33,20 +33,20 @@ export const withCount = (line: PurchaseOrderProduct, purchaseCount: number): Pu
 });
 
 /** The plan for another amount. A payment whose amount is still open stays so. */
-export const planFor = (amount: number, plan: Partial<Instalment>[]) =>
-  plan.map(payment =>
-    payment.payPrice && payment.payRatio
-      ? {...payment, payPrice: roundMoney(multiplyMoney(amount, payment.payRatio, 0.01))}
-      : payment,
+export function planFor(amount: number, plan: Partial<Instalment>[]) {
+  const ratios = plan.map(({payRatio}) => payRatio);
+  const amounts = instalmentsOf(amount, ratios);
+  return plan.map((payment, place) =>
+    payment.payPrice && payment.payRatio ? {...payment, payPrice: amounts[place]} : payment,
   );
+}
 
-/** What is missing before an order can be made. The delivery date of the quotation counts once it is confirmed. */
-export function faultOf(draft: OrderDraft): TextId | undefined {
-  const {orderThe, plan, receiver, other, hasConfirmedOther} = draft;
+/** What is missing before an order can be made. */
+export function faultOf({orderThe, plan, receiver, other}: OrderDraft): TextId | undefined {
   if (!orderThe) return 'workbench.qingshurudingdanzhaiyao';
   if (!plan.length) return 'workbench.qingxuanzezhifufangshi';
   if (!receiver.fullAddress && !receiver.id) return 'workbench.qingxuanzejiaofudizhi';
-  return hasConfirmedOther && other.deliveryTime ? undefined : 'workbench.qingxuanzejiaofuriqi';
+  return other.deliveryTime ? undefined : 'workbench.qingxuanzejiaofuriqi';
 }
 
 /** What all orders are sent with, new or changed. */
@@ -56,7 +56,7 @@ export const sharedBody = ({orderThe, receiver, invoice, lines, plan}: OrderDraf
   receiverName: receiver.receiverName,
   phone: receiver.phone,
   isDefault: receiver.isDefault,
-  theInvoiceInfo: invoice ?? undefined,
+  theInvoiceInfo: invoice && 'invoiceTitle' in invoice ? invoice : undefined,
   theInvoiceId: invoice?.id,
   needTheInvoice: invoice ? (1 as const) : (0 as const),
   orderProductRequests: lines,

@@ -34,6 +34,9 @@ type Props = {
 
 const TEXTS = 'workbench.purchaseOrder.common.generatedOrderEdit';
 
+const nameOf = (invoice: NonNullable<OrderDraft['invoice']>) =>
+  'invoiceTitle' in invoice ? invoice.invoiceTitle : formatMessage({id: 'order.fp_need'});
+
 /** The form of a purchase order: its goods, where it goes, its invoice, its payments and what else is asked for. */
 export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...terms}: Props) {
   const {deliveryType, processEnum, hidesPlan, plannedTotal, submitText} = terms;
@@ -61,11 +64,7 @@ export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...t
   const chooseInvoice = () =>
     navigation.navigate('InvoiceList', {
       setInvoice: title => form.setValue('invoice', title),
-      // The list tells what was chosen, and asks for what is in use.
-      getInvoice: title => {
-        if (title) form.setValue('invoice', title);
-        return form.getValues('invoice');
-      },
+      getInvoice: () => form.getValues('invoice'),
     });
   function choosePlan() {
     if (!plan.length) return Toast.show(formatMessage({id: 'workbench.gaishangpinweibangdingjiaoyi'}));
@@ -88,10 +87,7 @@ export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...t
     });
     navigation.navigate('FillOtherInfo', {
       order: lines.map(({id}) => id).join(),
-      getOtherInfo(info) {
-        form.setValue('other', info);
-        form.setValue('hasConfirmedOther', true);
-      },
+      getOtherInfo: info => form.setValue('other', info),
     });
   }
 
@@ -151,7 +147,7 @@ export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...t
               },
               {
                 ...link('invoice', `${TEXTS}.deliveryInfo.2`),
-                text: invoice?.invoiceTitle,
+                text: invoice ? nameOf(invoice) : undefined,
                 placeholder: formatMessage({id: 'workbench.buxuyaofapiao'}),
                 onPress: chooseInvoice,
               },
