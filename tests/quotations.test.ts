@@ -53,10 +53,12 @@ test('goods are asked for, a colleague passes the request, and one of the answer
   await page.getByText('已填1项').waitFor();
   expect(await summary.inputValue()).toBe('年会奖品手机');
   await button(page, '提交').click();
-  await page.getByText('提交成功', {exact: true}).waitFor();
+  await page.getByText('询价单已保存，请提交审核').waitFor();
   await page.getByText('XJ7117').waitFor();
-
-  await pass(page, 'AddRfq', '年会奖品手机', '提交审核', '提交询价单');
+  await button(page, '提交审核').click();
+  await button(page, '提交询价单').click();
+  await reach(page, 'EditRfqSubmitSuccess');
+  await page.getByText('询价已提交成功，请等待询价处理结果').waitFor();
   await openPage(page, 'GoodsRfqRecord');
   await page.getByRole('link', {name: /审核询价单.*年会奖品手机/s}).click();
   await reach(page, 'GoodsRfqRecordDetail');

@@ -79,7 +79,7 @@ test('the rest of an order is paid once, though the answer is lost, and its good
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'WaitPayOrder');
   await button(page, '支付订单').click();
-  await page.getByText('549.6').waitFor();
+  await page.getByText('已支付金额：￥549.60').waitFor();
   await button(page, '支付订单').click();
   await page.getByRole('radio', {name: /余额支付/}).click();
   await button(page, '确认支付').click();

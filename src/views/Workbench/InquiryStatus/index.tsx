@@ -2,7 +2,7 @@ import type {InquiryRecord, QuotationRecord} from '@/api/types/inquiry';
 import {Page} from '@/components/Page';
 import {science} from '@/components/theme';
 import {formatMessage} from '@/services/text';
-import {quotationWays, requestWays, StatusTabs} from '../quotes/StatusTabs';
+import {quotationWays, requestWays, StatusTabs} from '../document';
 
 type Props = {
   route:

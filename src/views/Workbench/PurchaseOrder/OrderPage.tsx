@@ -2,7 +2,7 @@ import type {ComponentProps, ReactNode} from 'react';
 import {PublicApi} from '@/api';
 import type {PurchaseOrder} from '@/api/types/order';
 import {useLoaded} from '@/services/useLoaded';
-import {DocumentPage, type DocumentView, stateIn, Workflow} from '../document';
+import {DocumentPage, type DocumentView, orderWays, StatusTabs, stateIn} from '../document';
 import type {DocumentParams} from '../documentParams';
 import {OrderFields} from './OrderFields';
 import {OrderGoods} from './OrderGoods';
@@ -40,12 +40,8 @@ export function OrderPage({id, refresh, title, headLine, ...look}: Props) {
           {title: 'workbench.dingdanshangpin', content: <OrderGoods order={loaded} />},
           {
             title: 'workbench.shenhezhuangtai',
-            content: (
-              <Workflow
-                steps={loaded.externalWorkflowFlowRecordLogResponses}
-                records={loaded.externalProcurementOrderLogResponses}
-              />
-            ),
+            isList: true,
+            content: <StatusTabs ways={orderWays(loaded)} />,
           },
           ...(behind?.(loaded) ?? []),
         ],

@@ -12,7 +12,6 @@ import {PAYMENT_STATE, PAYMENT_WAY} from './payments';
 type Props = {
   title: string;
   payment: Instalment;
-  showsAmount?: boolean;
   /** What can be done. */
   children?: ReactNode;
 };
@@ -20,16 +19,17 @@ type Props = {
 const TEXTS = 'workbench.purchaseOrder.common.payOrderDetail.tab.1';
 
 /** One payment of an order's plan. */
-export function PaymentCard({title, payment, showsAmount, children}: Props) {
+export function PaymentCard({title, payment, children}: Props) {
   const styles = useStyles(createStyles);
   const {payCount, payRatio, payWay, payPrice, externalState} = payment;
   const way = PAYMENT_WAY[Number(payWay)];
+  const amount = <Text style={styles.amount}>{priceText(payPrice)}</Text>;
   return (
     <PartCard title={title} state={badgeIn(PAYMENT_STATE, externalState)} foot={children}>
       <FieldRows
         colon={false}
         rows={[
-          ['workbench.zhifujine：', showsAmount && <Text style={styles.amount}>{priceText(payPrice)}</Text>],
+          ['workbench.zhifujine：', amount],
           [`${TEXTS}.label.4`, formatMessage({id: `${TEXTS}.label.4.text`, data: payCount})],
           [`${TEXTS}.label.5`, payRatio && `${payRatio}%`],
           [`${TEXTS}.label.6`, way && formatMessage({id: way})],

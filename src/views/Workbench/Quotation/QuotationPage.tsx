@@ -2,7 +2,7 @@ import type {ReactNode} from 'react';
 import {PublicApi} from '@/api';
 import type {QuotationRecord} from '@/api/types/inquiry';
 import {useLoaded} from '@/services/useLoaded';
-import {DocumentPage, stateIn, Workflow} from '../document';
+import {DocumentPage, quotationWays, StatusTabs, stateIn} from '../document';
 import type {DocumentParams} from '../documentParams';
 import {QuotationContent} from './QuotationContent';
 import {QuotedGoods} from './QuotedGoods';
@@ -37,12 +37,8 @@ export function QuotationPage({id, refresh, title, isPreview, foot}: Props) {
           {title: 'workbench.shangpinbaojia', isList: true, content: <QuotedGoods quotationId={id} />},
           {
             title: 'workbench.shenhezhuangtai',
-            content: (
-              <Workflow
-                steps={loaded.externalQuotationStateResponses}
-                records={loaded.externalRequisitionFormResponses}
-              />
-            ),
+            isList: true,
+            content: <StatusTabs ways={quotationWays(loaded)} />,
           },
         ],
         foot: foot(loaded, quotation.reload),

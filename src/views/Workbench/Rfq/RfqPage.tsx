@@ -3,7 +3,7 @@ import {PublicApi} from '@/api';
 import type {InquiryRecord} from '@/api/types/inquiry';
 import type {TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
-import {DocumentPage, type DocumentView, Workflow} from '../document';
+import {DocumentPage, type DocumentView, requestWays, StatusTabs} from '../document';
 import type {DocumentParams} from '../documentParams';
 import {RequestContent} from '../quotes/RequestContent';
 
@@ -31,12 +31,8 @@ export function RfqPage({id, refresh, title, states, enclosuresTitle, foot}: Pro
           },
           {
             title: 'workbench.shenhezhuangtai',
-            content: (
-              <Workflow
-                steps={loaded.externalInquiryListStateResponses}
-                records={loaded.externalInquiryListLogResponses}
-              />
-            ),
+            isList: true,
+            content: <StatusTabs ways={requestWays(loaded)} />,
           },
         ],
         foot: foot?.(loaded, request.reload),

@@ -13,7 +13,7 @@ type Tab = {
   title: TextId;
   /** Cards, one below the other. */
   content: ReactNode;
-  /** A paged list, which scrolls by itself. */
+  /** Scrolls by itself, as a paged list does. */
   isList?: boolean;
 };
 

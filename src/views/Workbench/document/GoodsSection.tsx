@@ -51,7 +51,7 @@ export function Enclosures({title, enclosures}: EnclosuresProps) {
     <SectionCard title={title} bodyStyle={styles.pictures}>
       {enclosures.map(({url}, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: one picture may come twice.
-        <PreviewImage key={position} source={url} width={72} height={72} />
+        <PreviewImage key={position} canPreview source={url} width={72} height={72} />
       ))}
     </SectionCard>
   );

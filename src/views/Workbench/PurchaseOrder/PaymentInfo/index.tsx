@@ -36,7 +36,6 @@ const PaymentInfo = observer(function PaymentInfo() {
           {payments.map(payment => (
             <PaymentCard
               key={payment.id}
-              showsAmount
               title={formatMessage({
                 id:
                   payment.ruleConfigurationId === TO_PLATFORM

@@ -12,12 +12,17 @@ import {useLoaded} from '@/services/useLoaded';
 import {RequestContent} from '../../quotes/RequestContent';
 import type {RfqParams} from '../routes';
 
-/** The request has been written: where to go from here, and the request as the gateway has stored it. */
+/** The request has been written: what comes next, and the request as the gateway has stored it. */
 export default function EditRfqSubmitSuccess({route}: PageProps<RfqParams, 'EditRfqSubmitSuccess'>) {
   const {id} = route.params;
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const request = useLoaded(() => PublicApi.getTransactionMobileInquiryListDetails({id}), [id]);
+  const request = useLoaded(() => PublicApi.getTransactionMobileInquiryListDetails({id}), [id], {
+    refreshOnReturn: true,
+  });
+  // Nobody hears of it before it is submitted. Back from there, it is on its way.
+  const {interiorState = NEW} = request.data ?? {};
+  const isNew = interiorState === NEW;
   const ways = [
     ['workbench.gengduoxunjia', () => navigation.navigate('SoleSourcingIndex')],
     ['workbench.fanhuishouye', () => navigation.popTo('BottomNavigation', {screen: 'Home'})],
@@ -29,11 +34,23 @@ export default function EditRfqSubmitSuccess({route}: PageProps<RfqParams, 'Edit
           <View style={styles.outcome}>
             <Icons name="checkcircle" size={24} color="#FFFFFF" />
             <FrameText accessibilityLiveRegion="polite" style={styles.title}>
-              {formatMessage({id: 'workbench.tijiaochenggong'})}
+              {formatMessage({id: isNew ? 'shop.save.success' : 'workbench.tijiaochenggong'})}
             </FrameText>
           </View>
-          <Text style={styles.note}>{formatMessage({id: 'workbench.xunjiayitijiao'})}</Text>
+          <Text style={styles.note}>
+            {formatMessage({id: isNew ? 'workbench.inquirySaved' : 'workbench.xunjiayitijiao'})}
+          </Text>
           <View style={styles.buttons}>
+            {isNew && (
+              <Tappable
+                onPress={() => navigation.navigate('AddRfqDetail', {id})}
+                style={[styles.button, styles.next]}
+              >
+                <FrameText style={[styles.label, styles.nextLabel]}>
+                  {formatMessage({id: 'workbench.tijiaoshenhe'})}
+                </FrameText>
+              </Tappable>
+            )}
             {ways.map(([label, open]) => (
               <Tappable key={label} onPress={open} style={styles.button}>
                 <FrameText style={styles.label}>{formatMessage({id: label})}</FrameText>
@@ -51,6 +68,9 @@ export default function EditRfqSubmitSuccess({route}: PageProps<RfqParams, 'Edit
   );
 }
 
+/** The state of a request that was never submitted. */
+const NEW = 1;
+
 /** The cards reach so far into the band. */
 const OVERLAP = 26;
 
@@ -66,9 +86,15 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
     outcome: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xs']},
     title: {fontSize: 18, lineHeight: 26, fontWeight: '500', color: '#FFFFFF'},
     note: {fontSize: 12, lineHeight: 18, textAlign: 'center', color: '#FFFFFF', opacity: 0.8},
-    buttons: {flexDirection: 'row', gap: margins['margin-l'], marginTop: margins['margin-s']},
+    buttons: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'center',
+      gap: margins['margin-s'],
+      marginTop: margins['margin-s'],
+    },
     button: {
-      minWidth: 112,
+      minWidth: 96,
       minHeight: 36,
       alignItems: 'center',
       justifyContent: 'center',
@@ -78,6 +104,8 @@ const createStyles = ({colors, margins, paddings}: Theme) =>
       borderColor: '#FFFFFF',
     },
     label: {fontSize: 14, color: '#FFFFFF'},
+    next: {backgroundColor: '#FFFFFF'},
+    nextLabel: {color: colors.primary},
     cards: {
       gap: margins['margin-xs'],
       marginTop: -OVERLAP,

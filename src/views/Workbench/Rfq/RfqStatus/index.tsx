@@ -4,7 +4,7 @@ import {Page} from '@/components/Page';
 import {science} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
-import {requestWays, StatusTabs} from '../../quotes/StatusTabs';
+import {requestWays, StatusTabs} from '../../document';
 
 /** How far a request for quotation has come. */
 export default function RfqStatus({route: {params}}: {route: {params: {id: number}}}) {

@@ -1,10 +1,11 @@
 import {ScrollView, StyleSheet} from 'react-native';
 import type {InquiryRecord, QuotationRecord} from '@/api/types/inquiry';
+import type {PurchaseOrder} from '@/api/types/order';
 import type {WorkflowRecord, WorkflowStep} from '@/api/types/workflow';
 import {ScrollTabs} from '@/components/ScrollTabs';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
-import {Workflow} from '../document';
+import {Workflow} from './Workflow';
 
 type Way = readonly [steps: WorkflowStep[], records: WorkflowRecord[]];
 /** Between buyer and supplier, and within the buyer's company. */
@@ -20,9 +21,14 @@ export const quotationWays = (quotation: QuotationRecord): Ways => [
   [quotation.interiorQuotationStateResponses, quotation.interiorQuotationLogResponses],
 ];
 
+export const orderWays = (order: PurchaseOrder): Ways => [
+  [order.externalWorkflowFlowRecordLogResponses, order.externalProcurementOrderLogResponses],
+  [order.interiorWorkflowFlowRecordLogResponses, order.interiorProcurementOrderLogResponses],
+];
+
 const TITLES = ['workbench.waibuzhuangtai', 'workbench.neibuzhuangtai'] as const;
 
-/** How far a request for quotation, or a quotation, has come on both ways. */
+/** How far a document has come on both ways. Who has to correct it reads on the inner one why. */
 export function StatusTabs({ways}: {ways: Ways}) {
   const styles = useStyles(createStyles);
   return (
