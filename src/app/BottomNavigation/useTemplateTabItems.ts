@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import type {AdornContent} from '@/api/types/mall';
-import {usePageNavigation} from '@/services/navigation';
+import {useAnywhereNavigation} from '@/services/navigation';
 import {useStores} from '@/stores';
 import type {RootStore} from '@/stores/rootStore';
 import {isChannel, SHOP_PROPERTY_CUSTOMER, SHOP_TYPE_ENTERPRISE} from '@/stores/shopTypes';
@@ -69,7 +69,7 @@ function loadedBlocks({userStore, templateStore}: RootStore): AdornContent | nul
 
 /** The tabs of the current mall's template; none while it loads. Without a mall the choice of one opens. */
 export function useTemplateTabItems(): TemplateTabItem[] {
-  const navigation = usePageNavigation();
+  const navigation = useAnywhereNavigation();
   const store = useStores();
   const {shopAndSite, navigationUrl} = store.userStore;
   // Until the start has ended, the only mall may still be entered by itself.

@@ -1,4 +1,4 @@
-import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native';
+import {createNavigationContainerRef, NavigationContainer, StackActions} from '@react-navigation/native';
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render, waitFor} from '@testing-library/react-native';
 import {reaction, runInAction} from 'mobx';
@@ -95,6 +95,13 @@ test('who has left the login before it succeeded stays where he is', async () =>
   await act(() => finish.finishLogin(user));
   expect(store.userStore.userInfo).toEqual(user);
   expect(stack()).toEqual(['BottomNavigation']);
+});
+
+test('a login that is accepted beneath another page is gone from there', async () => {
+  const {stack, navigation} = await open(['BottomNavigation', 'Login']);
+  act(() => navigation.dispatch(StackActions.push('Activity')));
+  await act(() => finish.finishLogin(user));
+  expect(stack()).toEqual(['BottomNavigation', 'Activity']);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import AccountSettings from '.';
 const mockNavigate = jest.fn();
 jest.mock('@/services/navigation', () => ({
   usePageNavigation: () => ({navigate: mockNavigate, isFocused: () => true, canGoBack: () => true}),
+  useAnywhereNavigation: () => ({}),
 }));
 jest.mock('@/services/usePushTag', () => ({usePushTag: () => ({})}));
 jest.mock('@/platform/installedApp', () => ({installedApp: {version: () => '1.2.3'}}));

@@ -1,4 +1,5 @@
 import {Toast} from '@/components/kit';
+import {useAnywhereNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {usePushTag} from '@/services/usePushTag';
 import {useStackReset} from '@/services/useStackReset';
@@ -9,6 +10,7 @@ import {useStores} from '@/stores';
 export function useLogout() {
   const {userStore} = useStores();
   const {removeTagByPushId} = usePushTag();
+  const navigation = useAnywhereNavigation();
   const {resetRoute} = useStackReset({anywhere: true});
 
   return useSubmit(async () => {
@@ -20,6 +22,8 @@ export function useLogout() {
     }
     await userStore.removeUserInfo();
     Toast.show(formatMessage({id: 'formInfo.code.quitSuccess'}));
+    // Who has gone back meanwhile stays there.
+    if (!navigation.getState().routes.some(({name}) => name === 'AccountSettings')) return;
     // The unbinding may have found the login ended already, which opens a login page of its own.
     resetRoute({blackList: ['AccountSettings', 'Login'], addList: [{name: 'Login'}]});
   });

@@ -2,13 +2,14 @@ import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {FormPage} from '@/components/FormPage';
-import {designColors, Icons} from '@/components/kit';
+import {designColors, Icons, Toast} from '@/components/kit';
 import {MainButton} from '@/components/MainButton';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import type {PageProps} from '@/services/navigation';
+import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
-import {useSave} from '@/services/useSave';
+import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 import type {LoginParams} from '../routes';
 import {useFinishLogin} from '../useFinishLogin';
@@ -21,14 +22,15 @@ export default function Role({route}: PageProps<LoginParams, 'Role'>) {
   const {finishRoleChoice} = useFinishLogin(redirect);
   const [chosen, setChosen] = useState(0);
 
-  const [submit, isSending] = useSave(
-    () =>
-      PublicApi.postMemberMobileLoginRoleSwitch({
-        roleId: roles[chosen].roleId,
-        shopType: userStore.shopAndSite?.shopType,
-      }),
-    {next: finishRoleChoice},
-  );
+  // As with a login: what the gateway has accepted counts, also for who has gone back meanwhile.
+  const [submit, isSending] = useSubmit(async () => {
+    const {code, message, data} = await PublicApi.postMemberMobileLoginRoleSwitch({
+      roleId: roles[chosen].roleId,
+      shopType: userStore.shopAndSite?.shopType,
+    });
+    if (code !== CODE_SUCCESS) return void Toast.show(message || formatMessage({id: 'common.saveRefused'}));
+    await finishRoleChoice(data);
+  });
 
   return (
     <FormPage hasLeft={false} title={formatMessage({id: 'role.title'})} isBusy={isSending}>
