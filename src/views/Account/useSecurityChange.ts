@@ -14,10 +14,13 @@ type Options = {
 };
 
 /** Saves what the account is protected by, and leads back to its overview. */
-export function useSecurityChange(send: () => Sent, {onRefused, isInProfile}: Options = {}) {
+export function useSecurityChange<Args extends unknown[] = []>(
+  send: (...args: Args) => Sent,
+  {onRefused, isInProfile}: Options = {},
+) {
   const navigation = usePageNavigation();
   const {userStore} = useStores();
-  return useSave(async () => send(), {
+  return useSave(async (...args: Args) => send(...args), {
     success: formatMessage({id: 'formInfo.code.success'}),
     onRefused,
     tell() {

@@ -12,7 +12,7 @@ export function useGoOn() {
   return async () => {
     const {code, message, data} = await PublicApi.postPayAllInPayGetMemberInfo();
     if (code !== CODE_SUCCESS || !data) {
-      Toast.show(message || formatMessage({id: 'common.saveRefused'}));
+      if (navigation.isFocused()) Toast.show(message || formatMessage({id: 'common.saveRefused'}));
       return;
     }
     navigation.dispatch(CommonActions.navigate({...eAccountPage(data, true), pop: true}));

@@ -41,7 +41,10 @@ export default function MethodPage({route}: PageProps<SignatureParams, Codes>) {
         return PublicApi.postOrderMobileSignatureAuthMobileVerify({signatureAuthLogId, mobileNo: Mobile});
       navigation.navigate('Certification', {signatureAuthLogId});
     },
-    {next: () => navigation.navigate('PersonPhoneVerify', {signatureAuthLogId, Mobile})},
+    {
+      looksUp: true,
+      next: () => navigation.navigate('PersonPhoneVerify', {signatureAuthLogId, Mobile}),
+    },
   );
 
   return (

@@ -39,7 +39,7 @@ function CodeForm({bound}: {bound: string | undefined}) {
       forgive();
       return PublicApi.postMemberMobileSecurityPaySmsCheck({smsCode});
     },
-    {onRefused: why => blame('smsCode', why), next: () => navigation.replace('Paycode')},
+    {looksUp: true, onRefused: why => blame('smsCode', why), next: () => navigation.replace('Paycode')},
   );
 
   return (

@@ -5,6 +5,7 @@ import {MainButton} from '@/components/MainButton';
 import {NO_NUMBER, PhoneField, phoneFault, SmsCodeField} from '@/components/PhoneField';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
+import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
 import {useSecurityChange} from '../useSecurityChange';
 
@@ -13,25 +14,26 @@ export function NewPhone() {
   const {userStore} = useStores();
   const {entries, entry, blame, forgive} = useEntries({phone: NO_NUMBER, smsCode: ''});
   const {phone: number, smsCode} = entries;
+  const onRefused = (why: string) => blame('smsCode', why);
 
-  async function save() {
-    const {phone, countryCode} = number;
-    const body = {phone, smsCode, countryCode};
-    const check = await PublicApi.postMemberMobileSecurityPhoneSmsCheckNew(body);
-    return check.code === CODE_SUCCESS ? PublicApi.postMemberMobileSecurityPhoneUpdate(body) : check;
-  }
-
-  const [submit, isSending] = useSecurityChange(
-    () => {
+  const [save] = useSecurityChange(PublicApi.postMemberMobileSecurityPhoneUpdate, {
+    isInProfile: true,
+    onRefused,
+  });
+  const [submit, isSending] = useSave(
+    async () => {
       const fault = phoneFault(number, 'formInfo.phone.ple');
       if (fault) return blame('phone', fault);
       if (!smsCode) return blame('smsCode', formatMessage({id: 'formInfo.yzm.ple'}));
       if (number.phone === userStore.userInfo?.phone)
         return blame('phone', formatMessage({id: 'formInfo.phone.same'}));
       forgive();
-      return save();
+      const {phone, countryCode} = number;
+      const body = {phone, smsCode, countryCode};
+      const check = await PublicApi.postMemberMobileSecurityPhoneSmsCheckNew(body);
+      return check.code === CODE_SUCCESS ? () => save(body) : check;
     },
-    {isInProfile: true, onRefused: why => blame('smsCode', why)},
+    {looksUp: true, onRefused},
   );
 
   return (

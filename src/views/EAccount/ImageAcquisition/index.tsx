@@ -41,16 +41,13 @@ function Documents({record}: {record: Partial<EAccountMemberInfo>}) {
   }
   const [submit, isSending] = useSubmit(async () => {
     const fault = picturesFault(pictures);
-    if (fault) {
-      Toast.show(formatMessage({id: fault}));
-      return;
-    }
+    if (fault) return void Toast.show(formatMessage({id: fault}));
     const outcomes = await Promise.all(
       DOCUMENTS.map((document, position) => send(document, position).catch(() => false)),
     );
     const isComplete = outcomes.every(Boolean);
     Toast.show(formatMessage({id: isComplete ? 'eAccount.upload.sent' : 'eAccount.upload.failed'}));
-    await goOn();
+    return goOn;
   });
 
   const slot = ({picType, caption, sample}: Document) => (

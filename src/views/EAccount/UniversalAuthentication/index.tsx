@@ -29,7 +29,7 @@ export default function UniversalAuthentication({
   async function openAccount() {
     const {code, message, data} = await PublicApi.postPayAllInPayGetMemberInfo();
     if (code !== CODE_SUCCESS || !data) {
-      Toast.show(message || formatMessage({id: 'common.saveRefused'}));
+      if (navigation.isFocused()) Toast.show(message || formatMessage({id: 'common.saveRefused'}));
       return;
     }
     navigation.navigate('AccountDetail', {upperMemberId: '', upperRoleId: '', bizUserId: data.bizUserId});

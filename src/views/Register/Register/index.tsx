@@ -74,21 +74,20 @@ export default function Register() {
     const check = await PublicApi.getMemberMobileRegisterPhoneCheck(
       {countryCode, phone},
       {showError: false},
-    ).catch(failure => {
-      Toast.show(failureText(failure));
-      throw failure;
-    });
-    if (check.code !== CODE_SUCCESS) {
-      Dialog.info({
-        content: formatMessage({id: 'register.modalTitle'}),
-        cancelText: formatMessage({id: 'register.cancel'}),
-        okText: formatMessage({id: 'register.loginButton'}),
-        onOk: returnToLogin,
-      });
-      return;
-    }
-    await setAsyncStorage(REGISTER_DATA, entered);
-    await goOn(1);
+    ).catch(failureText);
+    if (typeof check === 'string') return () => Toast.show(check);
+    if (check.code !== CODE_SUCCESS)
+      return () =>
+        Dialog.info({
+          content: formatMessage({id: 'register.modalTitle'}),
+          cancelText: formatMessage({id: 'register.cancel'}),
+          okText: formatMessage({id: 'register.loginButton'}),
+          onOk: returnToLogin,
+        });
+    return async () => {
+      await setAsyncStorage(REGISTER_DATA, entered);
+      await goOn(1);
+    };
   });
 
   return (

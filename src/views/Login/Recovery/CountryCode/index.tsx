@@ -43,6 +43,7 @@ export default function CountryCode({route}: PageProps<LoginParams, 'CountryCode
       return check(account, smsCode);
     },
     {
+      looksUp: true,
       onRefused: setFault,
       next: () => {
         const owner = account.type === 'mail' ? {email: account.email} : {phone: account.phone};

@@ -20,6 +20,7 @@ export function MailForm() {
       return PublicApi.postMemberMobileRegisterPswEmail({email});
     },
     {
+      looksUp: true,
       onRefused: why => blame('email', why),
       next: () => navigation.navigate('CountryCode', {type: 'mail', email}),
     },

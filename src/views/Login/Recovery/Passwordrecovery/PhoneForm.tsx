@@ -14,20 +14,23 @@ export function PhoneForm() {
   const navigation = usePageNavigation();
   const {entries, entry, blame, forgive} = useEntries({phone: NO_NUMBER});
 
-  const {phone, countryCode} = entries.phone;
-  const body = () => ({phone: encryptedByAES(phone), countryCode});
+  const onRefused = (why: string) => blame('phone', why);
+  const [sendCode] = useSave(PublicApi.postMemberMobileRegisterPswSms, {
+    looksUp: true,
+    onRefused,
+    next: (_, account) => navigation.navigate('CountryCode', {type: 'phone', ...account}),
+  });
   const [submit, isSending] = useSave(
     async () => {
       const fault = phoneFault(entries.phone, 'passwordrecovery.phone');
       if (fault) return blame('phone', fault);
       forgive();
-      const known = await PublicApi.postMemberMobileRegisterPswPhoneCheck(body());
-      return known.code === CODE_SUCCESS ? PublicApi.postMemberMobileRegisterPswSms(body()) : known;
+      const {phone, countryCode} = entries.phone;
+      const account = {phone: encryptedByAES(phone), countryCode};
+      const known = await PublicApi.postMemberMobileRegisterPswPhoneCheck(account);
+      return known.code === CODE_SUCCESS ? () => sendCode(account) : known;
     },
-    {
-      onRefused: why => blame('phone', why),
-      next: () => navigation.navigate('CountryCode', {type: 'phone', ...body()}),
-    },
+    {looksUp: true, onRefused},
   );
 
   return (
