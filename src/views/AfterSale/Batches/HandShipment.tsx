@@ -46,7 +46,7 @@ export function HandShipment({page, application, title, extra, batchButton, onRe
     PublicApi.postLogisticsMobileCompanyAdd({name}, {showError: false}).catch(() => {});
   }
 
-  const [send] = useSave(
+  const [send, isSending] = useSave(
     ({address, day, company, isUnlisted, companyName, number}: ShipmentForm) => {
       const otherLogisticsName = isUnlisted ? companyName.trim() : '';
       register(otherLogisticsName);
@@ -96,6 +96,7 @@ export function HandShipment({page, application, title, extra, batchButton, onRe
           {
             label: formatMessage({id: 'shop.receipt.retreatSendToSure'}),
             disabled: isDone,
+            loading: isSending,
             onPress: press,
           },
           batchButton,

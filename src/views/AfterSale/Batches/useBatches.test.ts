@@ -47,5 +47,15 @@ test('deliveries are confirmed one after another, the newest first; a refused on
   expect(onRefresh).toHaveBeenCalledTimes(2);
 });
 
+test('while one delivery is being confirmed, another one can be', async () => {
+  const {result, send, confirm} = open();
+  send.mockReturnValueOnce(new Promise(() => {}));
+  act(() => result.current.button?.onPress());
+  act(() => result.current.choose('2'));
+  await confirm();
+  expect(send.mock.calls).toEqual([[73], [72]]);
+  expect(result.current.batches.map(({innerStatus}) => innerStatus)).toEqual([4, 4, 3]);
+});
+
 test('at another step of the application nothing can be confirmed', () =>
   expect(open(12).result.current.button).toBeUndefined());

@@ -32,7 +32,8 @@ export function useBatches({page: {confirmation}, batches, step, onRefresh, rech
   );
   const active = shown.find(({batch}) => String(batch) === chosen) ?? shown.at(-1);
 
-  const [confirm] = useSave((deliveryId: number) => confirmation?.send(deliveryId), {
+  const [confirm, , sending] = useSave((deliveryId: number) => confirmation?.send(deliveryId), {
+    keyOf: deliveryId => deliveryId,
     tell(_, deliveryId) {
       setConfirmed(old => new Set(old).add(deliveryId));
       onRefresh?.();
@@ -44,6 +45,7 @@ export function useBatches({page: {confirmation}, batches, step, onRefresh, rech
     confirmation && active?.innerStatus === confirmation.due && step === confirmation.step
       ? {
           label: formatMessage({id: confirmation.label}),
+          loading: sending.has(active.deliveryId),
           onPress: () => ask(questionOf(confirmation.question), () => confirm(active.deliveryId)),
         }
       : undefined;

@@ -47,6 +47,7 @@ export default observer(function Footprint() {
       return undefined;
     },
     {
+      keyOf: String,
       success: formatMessage({id: 'mine.word.message6'}),
       tell() {
         endEditing();

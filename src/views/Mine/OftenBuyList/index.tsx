@@ -42,7 +42,7 @@ export default observer(function OftenBuyList() {
         {headers: {type: SHOP_TYPE_ENTERPRISE}},
       );
     },
-    {success: formatMessage({id: 'oftenBuyList.success-add'})},
+    {success: formatMessage({id: 'oftenBuyList.success-add'}), keyOf: ({commoditySku}) => commoditySku.id},
   );
 
   return (

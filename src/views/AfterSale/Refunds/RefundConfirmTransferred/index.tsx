@@ -52,10 +52,11 @@ export default function RefundConfirmTransferred({
     refund?.outerStatus === RETURN_OUTER_STATUS_UNCONFIRMED_REFUND ||
     refund?.outerStatus === RETURN_OUTER_STATUS_NOT_RECEIVED;
 
-  const [confirm] = useSave(
+  const [confirm, , sending] = useSave(
     ({isReceipt}: Answer, refundId: number) =>
       PublicApi.postAsMobileReturnGoodsConfirmRefund({refundId, isReceipt}),
     {
+      keyOf: (_, refundId) => refundId,
       tell(_, {outerStatus, name}, refundId) {
         onRefresh?.();
         const now = {outerStatus, outerStatusName: formatMessage({id: name})};
@@ -68,6 +69,7 @@ export default function RefundConfirmTransferred({
   const button = (answer: Answer) => ({
     label: formatMessage({id: answer.name}),
     plain: answer === MISSING,
+    disabled: refund && sending.has(refund.refundId),
     onPress: () => refund && ask(questionOf(answer.question), () => confirm(answer, refund.refundId)),
   });
 
