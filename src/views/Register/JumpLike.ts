@@ -22,23 +22,25 @@ export async function register(role: ChosenRole, detail: RegisterRequest['detail
   return PublicApi.postMemberMobileRegister({...entered!, ...role, registerSource: 3, detail});
 }
 
+/** Whether the visitor still waits for the next step: a registration must not go out behind his back. */
+type IsWaiting = () => boolean;
+
 /** Registers for a role that asks for nothing more. Says whether the gateway has taken it. */
-async function onSubmit(role: ChosenRole): Promise<boolean> {
-  const {code, message} = await register(role);
-  if (code !== CODE_SUCCESS) Toast.show(message || formatMessage({id: 'common.saveRefused'}));
-  return code === CODE_SUCCESS;
+async function onSubmit(role: ChosenRole, isWaiting: IsWaiting): Promise<boolean> {
+  const reply = await register(role);
+  if (isRefused(reply)) Toast.show(reply.message || formatMessage({id: 'common.saveRefused'}));
+  // The last page would have told it.
+  else if (!isWaiting()) Toast.show(reply.message || formatMessage({id: 'common.saved'}));
+  return !isRefused(reply);
 }
 
 const isRefused = (reply: ApiReply) => reply.code !== CODE_SUCCESS;
-
-/** Whether the visitor still waits for the next step: a registration must not go out behind his back. */
-type IsWaiting = () => boolean;
 
 /** A role without a form is registered at once. */
 async function afterRole(role: ChosenRole, isWaiting: IsWaiting) {
   const form = await PublicApi.getMemberMobileRegisterDetail({roleId: role.memberRoleId});
   if (isRefused(form)) return '';
-  if (!form.data?.length) return isWaiting() && (await onSubmit(role)) ? 'Complete' : '';
+  if (!form.data?.length) return isWaiting() && (await onSubmit(role, isWaiting)) ? 'Complete' : '';
   await setAsyncStorage(IDS, role);
   return 'Store';
 }

@@ -1,11 +1,10 @@
 import {observer} from 'mobx-react-lite';
-import {useState} from 'react';
+import {useRef, useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {PublicApi} from '@/api';
 import {CodeLine} from '@/components/CodeLine';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {forgetEntries} from '@/services/unsent';
 import {useSave} from '@/services/useSave';
@@ -25,16 +24,25 @@ export default observer(function LogOffConfirm({route}: PageProps<AccountParams,
 
   const end = (outcome: StackEntry) =>
     resetRoute({blackList: ['LogOff', 'LogOffReason', 'LogOffConfirm'], addList: [outcome]});
+  /** What stands in the way, from the last refusal. */
+  const unmet = useRef<AccountParams['LogOffFail']['conditions']>([]);
   const [submit, isSending] = useSave(
     async () => {
       if (!smsCode) return setFault(formatMessage({id: 'login.tips.codePle'}));
       const {reason = ''} = route.params;
       const reply = await PublicApi.postMemberMobileSecurityLogoff({reason, smsCode});
-      const conditions = reply.data;
-      if (reply.code === CODE_SUCCESS || !Array.isArray(conditions) || !conditions.length) return reply;
-      return end({name: 'LogOffFail', params: {conditions}});
+      unmet.current = Array.isArray(reply.data) ? reply.data : [];
+      return reply;
     },
-    {onRefused: setFault, tell: forgetEntries, next: () => end({name: 'LogOffSuccess'})},
+    {
+      onRefused(why) {
+        const conditions = unmet.current;
+        if (conditions.length) end({name: 'LogOffFail', params: {conditions}});
+        else setFault(why);
+      },
+      tell: forgetEntries,
+      next: () => end({name: 'LogOffSuccess'}),
+    },
   );
 
   const rows = userInfo && [

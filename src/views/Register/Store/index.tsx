@@ -9,6 +9,7 @@ import {Page} from '@/components/Page';
 import {StepBar} from '@/components/StepBar';
 import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
+import {forgetEntries} from '@/services/unsent';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
 import {useUnsentForm} from '@/services/useUnsentForm';
@@ -41,7 +42,7 @@ function Fields({groups, role}: {groups: FormFieldGroup[]; role: ChosenRole}) {
   const form = useUnsentForm(firstAnswers(groups), {name: `role ${role.memberRoleId}`});
   const [submit, isSending] = useSave(
     (values: Record<string, unknown>) => register(role, answersOf(groups, values)),
-    {next: complete},
+    {tell: forgetEntries, next: complete},
   );
   return (
     <>

@@ -34,10 +34,8 @@ export default function Certification({route: {params}}: PageProps<SignaturePara
         ...{signatureAuthLogId, bankName: bankDeposit, cardNo: bankAccount},
       }),
     {
-      tell() {
-        keepRemittance({signatureAuthLogId, memberId: Number(memberId)});
-        setHasRemitted(true);
-      },
+      tell: () => keepRemittance({signatureAuthLogId, memberId: Number(memberId)}),
+      next: () => setHasRemitted(true),
     },
   );
   const [verify, isVerifying] = useSave(

@@ -1,10 +1,9 @@
 import {useEffect, useRef} from 'react';
 import {PublicApi} from '@/api';
-import {Toast} from '@/components/kit';
 import {usePageNavigation, useReplacePage} from '@/services/navigation';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
-import {useSubmit} from '@/services/useSubmit';
+import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
 import type {SignatureParams} from '../routes';
 
@@ -13,9 +12,13 @@ const SIGNED = 4;
 const QUESTIONS = 10;
 const PAUSE = 3000;
 
-const refuse = (message?: string) => Toast.show(message || formatMessage({id: 'electronic.error-tips'}));
+const refusal = (message?: string) => ({
+  code: 0,
+  message: message || formatMessage({id: 'electronic.error-tips'}),
+  data: undefined as never,
+});
 
-/** Signs the contract that the page shows. Once the buyer has left the page, nothing more comes of it. */
+/** Signs the contract that the page shows. A settlement whose page was left is signed anew: nothing more comes of it. */
 export function useSigning(contract: SignatureParams['ElectronicContract']) {
   const {path, contractName = '', contractTemplateId = 0, orderId, mode} = contract;
   const {confirmOrderStore} = useStores();
@@ -43,39 +46,47 @@ export function useSigning(contract: SignatureParams['ElectronicContract']) {
   }
 
   /** For the order in preparation, which is paid next. */
-  async function signSettlement() {
-    const {code, message, data} = await PublicApi.postOrderMobileContractSignSettlementOneStepSign({
-      contractTemplateId: Number(confirmOrderStore.orderInfo.contractTemplateId) || 0,
-      contractName,
-      contractUrl: path,
-    });
-    if (code !== CODE_SUCCESS) return refuse(message);
-    const {signatureLogId} = data;
-    const electronicContractUrl = await signedContract(signatureLogId);
-    if (!isThere.current) return;
-    if (electronicContractUrl === undefined) return refuse();
-    confirmOrderStore.setOrderInfo({signatureLogId, electronicContractUrl});
-    replace('PayOrder');
-  }
+  const signSettlement = useSave(
+    async () => {
+      const {code, message, data} = await PublicApi.postOrderMobileContractSignSettlementOneStepSign({
+        contractTemplateId: Number(confirmOrderStore.orderInfo.contractTemplateId) || 0,
+        contractName,
+        contractUrl: path,
+      });
+      if (code !== CODE_SUCCESS) return refusal(message);
+      const {signatureLogId} = data;
+      const electronicContractUrl = await signedContract(signatureLogId);
+      if (!isThere.current) return;
+      if (electronicContractUrl === undefined) return refusal();
+      return {code, message, data: {signatureLogId, electronicContractUrl}};
+    },
+    {
+      next(signature) {
+        confirmOrderStore.setOrderInfo(signature);
+        replace('PayOrder');
+      },
+    },
+  );
 
   /** For an order that waits for it in the workbench. Signed once, a contract only has to be confirmed. */
-  async function signProcurement() {
-    signed.current ??= await PublicApi.postOrderMobileContractSignProcurementSign({
-      signatureLogId: contractTemplateId,
-    });
-    const {code, message} = signed.current;
-    if (code !== CODE_SUCCESS) {
-      signed.current = undefined;
-      return refuse(message);
-    }
-    const confirmed = await PublicApi.postOrderMobileElectronicContractsAffirm({id: Number(orderId)});
-    if (!isThere.current) return;
-    if (confirmed.code !== CODE_SUCCESS) return refuse(confirmed.message);
-    navigation.popTo('WaitConfirmElectronicContracts', {reload: {}});
-    if (message) Toast.show(message);
-  }
+  const signProcurement = useSave(
+    async () => {
+      signed.current ??= await PublicApi.postOrderMobileContractSignProcurementSign({
+        signatureLogId: contractTemplateId,
+      });
+      const {code, message} = signed.current;
+      if (code !== CODE_SUCCESS) {
+        signed.current = undefined;
+        return refusal(message);
+      }
+      const confirmed = await PublicApi.postOrderMobileElectronicContractsAffirm({id: Number(orderId)});
+      return confirmed.code === CODE_SUCCESS ? {...confirmed, message} : refusal(confirmed.message);
+    },
+    {
+      success: message => message || formatMessage({id: 'common.saved'}),
+      next: () => navigation.popTo('WaitConfirmElectronicContracts', {reload: {}}),
+    },
+  );
 
-  return useSubmit(async () => {
-    await (mode === 'sign' ? signProcurement() : signSettlement());
-  });
+  return mode === 'sign' ? signProcurement : signSettlement;
 }

@@ -9,7 +9,6 @@ import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useSubmit} from '@/services/useSubmit';
-import {useSettle} from '@/services/useUnsent';
 import {useStores} from '@/stores';
 import {faultOf, type OrderDraft, sharedBody} from '../OrderForm/draft';
 
@@ -28,7 +27,6 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
   const navigation = usePageNavigation();
   const replace = useReplacePage();
   const [madeId, setMadeId] = useState<number>();
-  const settle = useSettle();
 
   const bodyOf = (draft: OrderDraft): PurchaseOrderForm => ({
     ...sharedBody(draft),
@@ -57,45 +55,47 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
       look: () => navigation.navigate('PurchaseOrderInquire'),
     });
 
-  const done = {
-    success: formatMessage({id: 'workbench.tijiaoshengchandingdanchenggong'}),
-    tell: refresh,
-    next: 'back' as const,
-  };
+  const success = formatMessage({id: 'workbench.tijiaoshengchandingdanchenggong'});
   const [order, isOrdering] = useSave(
     (draft: OrderDraft) =>
       check(draft)
         ? once(() => PublicApi.postOrderMobileProcurementOrderAddReinsurancePolicy(bodyOf(draft)))
         : undefined,
-    done,
+    {success, tell: refresh, next: 'back'},
   );
 
-  async function openPayment(orderId: number) {
+  const [pay, isOpening] = useSubmit(async (orderId: number) => {
     const due = await PublicApi.getOrderMobileOrderPayDetails({id: orderId, orderNo: ''});
     if (due.code !== CODE_SUCCESS) return;
     const {paymentInformationId, payPrice} = due.data;
-    paymentInfoStore.setQuery({paymentInformationId, sumPrice: payPrice});
-    replace('WorkbenchPayOrder', {
-      orderId,
-      memberId: quotation.supplyMembersId,
-      memberRoleId: quotation.supplyMembersRoleId,
-      deliveryType: quotation.products[0]?.deliveryType,
-      mode: true,
-      refresh,
-    });
-  }
-  const [pay, isOpening] = useSubmit(openPayment);
-  const [orderAndPay, isPaying] = useSave(async (draft: OrderDraft) => {
-    if (!check(draft)) return;
-    const reply = await once(() => PublicApi.postOrderMobileProcurementOrderAdd(bodyOf(draft)));
-    if (reply?.code !== CODE_SUCCESS || !reply.data?.isPay) return reply;
-    const {orderId} = reply.data;
-    // From here on another press would make a second order.
-    setMadeId(orderId);
-    settle();
-    refresh?.();
-    await openPayment(orderId);
-  }, done);
+    return () => {
+      paymentInfoStore.setQuery({paymentInformationId, sumPrice: payPrice});
+      replace('WorkbenchPayOrder', {
+        orderId,
+        memberId: quotation.supplyMembersId,
+        memberRoleId: quotation.supplyMembersRoleId,
+        deliveryType: quotation.products[0]?.deliveryType,
+        mode: true,
+        refresh,
+      });
+    };
+  });
+  const [orderAndPay, isPaying] = useSave(
+    (draft: OrderDraft) =>
+      check(draft) ? once(() => PublicApi.postOrderMobileProcurementOrderAdd(bodyOf(draft))) : undefined,
+    {
+      tell(made) {
+        // From here on another press would make a second order.
+        if (made?.isPay) setMadeId(made.orderId);
+        refresh?.();
+      },
+      next(made) {
+        if (made?.isPay) return pay(made.orderId);
+        Toast.show(success);
+        navigation.goBack();
+      },
+    },
+  );
 
   return {
     generate: isPaidAtOnce ? orderAndPay : order,
