@@ -14,6 +14,8 @@ export type CellItemProps = {
   customIcon?: ReactNode;
   /** The right part. */
   value?: ReactNode;
+  /** Stands there until something is chosen; the value is dark then, so that one sees what is still missing. */
+  placeholder?: string;
   /** A second line under the row. */
   label?: ReactNode;
   hasArrow?: boolean;
@@ -31,7 +33,7 @@ export type CellItemProps = {
 /** One row: a title at the left, its value at the right. */
 export function CellItem(props: CellItemProps) {
   const {title, icon, iconSize = 22, customIcon, value, label, hasArrow, clickable = false, onPress} = props;
-  const {border, transposition, customHeadStyle, customTitleStyle, titleNumberOfLines} = props;
+  const {placeholder, border, transposition, customHeadStyle, customTitleStyle, titleNumberOfLines} = props;
   const styles = useStyles(createStyles);
   const titleLook = [styles.title, customTitleStyle];
 
@@ -48,7 +50,15 @@ export function CellItem(props: CellItemProps) {
             {title}
           </TextOr>
         </View>
-        <TextOr style={[transposition ? titleLook : styles.value, styles.right]}>{value}</TextOr>
+        <TextOr
+          style={[
+            transposition ? titleLook : styles.value,
+            styles.right,
+            Boolean(placeholder && value) && styles.chosen,
+          ]}
+        >
+          {placeholder && !value ? placeholder : value}
+        </TextOr>
         {hasArrow && <Icons name="right" size={14} color={science.fonts.black4} style={styles.arrow} />}
       </View>
       <TextOr style={styles.label}>{label}</TextOr>

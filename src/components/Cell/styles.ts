@@ -11,6 +11,7 @@ export default ({card, colors, fonts, margins, paddings}: Theme) =>
     title: {fontSize: 14, fontWeight: '400', color: fonts.black1},
     value: {fontSize: 14, fontWeight: '400', color: fonts.black3},
     right: {maxWidth: '60%', marginLeft: margins['margin-xs'], textAlign: 'right'},
+    chosen: {color: fonts.black1},
     arrow: {marginLeft: margins['margin-xxs']},
     label: {paddingBottom: paddings['padding-s'], fontSize: 12, color: fonts.black2},
   });

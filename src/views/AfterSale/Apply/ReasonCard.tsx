@@ -41,7 +41,8 @@ export function ReasonCard({kind, title, reason, typed, onChoose, onType}: Props
           clickable
           hasArrow
           title={title}
-          value={reason || formatMessage({id: 'shop.other.selPle'})}
+          value={reason}
+          placeholder={formatMessage({id: 'shop.other.selPle'})}
           onPress={open}
         />
       </Cell>

@@ -38,7 +38,8 @@ export function ReturnWayCard({title, way, shipper, onWay, onShipper}: Props) {
           clickable
           hasArrow
           title={title}
-          value={formatMessage({id: way ? DELIVERY_TYPE_TEXT_2[way] : 'shop.other.selPle'})}
+          value={way && formatMessage({id: DELIVERY_TYPE_TEXT_2[way]})}
+          placeholder={formatMessage({id: 'shop.other.selPle'})}
           onPress={() => setIsOpen(true)}
         />
         {needsAddress && (

@@ -37,6 +37,7 @@ export function JourneyCard({journey, onChange}: Props) {
     receiveUserTel,
   } = journey;
   const senderTitle = senderLabel(way);
+  const isSent = Boolean(receiveId) && way !== DELIVERY_TYPE_NO_DELIVERY;
   const isEdit = Boolean(onChange);
   const selPle = formatMessage({id: 'shop.other.selPle'});
   const change = (entry: Journey) => onChange?.({...journey, ...entry});
@@ -60,20 +61,27 @@ export function JourneyCard({journey, onChange}: Props) {
         <CellItem
           {...link}
           title={formatMessage({id: 'shop.way.title'})}
-          value={way ? formatMessage({id: DELIVERY_TYPE_TEXT[way as DeliveryType]}) : selPle}
+          value={way && formatMessage({id: DELIVERY_TYPE_TEXT[way as DeliveryType]})}
+          placeholder={selPle}
           onPress={() => setIsOpen(true)}
         />
         {senderTitle && (
-          <CellItem {...link} title={senderTitle} value={sendAddress || selPle} onPress={chooseSender} />
+          <CellItem
+            {...link}
+            title={senderTitle}
+            value={sendAddress}
+            placeholder={selPle}
+            onPress={chooseSender}
+          />
         )}
-        {!isEdit && Boolean(receiveId) && (
+        {!isEdit && isSent && (
           <CellItem
             title={formatMessage({id: 'shop.address.retreat'})}
             value={placeText(receiveAddress, receiveUserName, receiveUserTel)}
           />
         )}
       </Cell>
-      {isEdit && Boolean(receiveId) && (
+      {isEdit && isSent && (
         <AsTicket customStyle={styles.ticket}>
           <Text style={styles.hint}>{formatMessage({id: 'shop.address.pleace'})}</Text>
           <AsAddressCard
