@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {applicationBy} from '../sample-gateway/state/signatures';
+import {applicationBy, pass} from '../sample-gateway/state/signatures';
 import {loggedIn, openPage, reach, restart, setUpApp} from './app';
 
 const {gateway, start} = setUpApp();
@@ -49,6 +49,22 @@ test('a company proves by a remittance who it is, though the app was closed unti
   await reach(page, 'ApplicationDetail');
 });
 
+test('who has shown his face outside of the app finds the outcome on his return', async () => {
+  const page = await start({}, loggedIn(gateway));
+  const comeBack = () => page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
+  await openPage(page, 'Promotion');
+  await button(page, '申请电子签章').click();
+  await page.getByText('91330100MA273001X1').waitFor();
+  await button(page, '下一步').click();
+  await page.getByRole('radio', {name: /支付宝/}).click();
+  const facePage = page.waitForEvent('popup');
+  await button(page, '下一步').click();
+  const number = new URL((await facePage).url()).searchParams.get('no');
+  pass(applicationBy(Number(number), gateway), 4);
+  await comeBack();
+  await page.getByText('认证成功').waitFor();
+});
+
 test('who has to prove first who he is comes back to the contract that he wants to sign', async () => {
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'WaitConfirmElectronicContracts');
@@ -56,7 +72,8 @@ test('who has to prove first who he is comes back to the contract that he wants 
   await page.getByText('电子签字章认证').click();
   await askForRemittance(page);
   await enterAmount(page);
-  await button(page, '返回').click();
+  // The browser's way back leads past the pages that have left, too.
+  await page.goBack();
   await page.getByRole('switch').click();
   await button(page, '签署电子合同').click();
   await reach(page, 'ElectronicContract');
