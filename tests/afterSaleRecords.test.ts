@@ -31,6 +31,7 @@ test('a return is looked up, its delivery seen, and the refund that has arrived 
   await page.getByRole('button', {name: '退款已到账'}).waitFor({state: 'detached'});
   await press('返回');
   await reach(page, 'RefundConfirmResult');
+  await page.getByRole('button', {name: '确认退款到账'}).waitFor({state: 'detached'});
   await press('返回');
   await card.waitFor({state: 'detached'});
 });

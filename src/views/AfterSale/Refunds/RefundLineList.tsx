@@ -7,11 +7,11 @@ import {Progress} from '@/components/Progress';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage, joinTexts, labelOf, type TextId, withColon} from '@/services/text';
-import {shareOf, unconfirmedCount} from './refundLines';
+import {isOpen, shareOf, unconfirmedCount} from './refundLines';
 
 type Props = {
   lines: RefundLine[];
-  /** Offers to say whether the money has come. */
+  /** Offers to say whether the money has come, as long as that is open. */
   onConfirm?: (line: RefundLine) => void;
 };
 
@@ -59,10 +59,11 @@ export function RefundLineList({lines, onConfirm}: Props) {
             <BottomBar
               buttons={[
                 {label: formatMessage({id: 'shop.receipt.refundInfo'}), plain: true, onPress: showInfo},
-                onConfirm && {
-                  label: formatMessage({id: 'shop.receipt.refundSure'}),
-                  onPress: () => onConfirm(line),
-                },
+                onConfirm &&
+                  line.detailList?.some(isOpen) && {
+                    label: formatMessage({id: 'shop.receipt.refundSure'}),
+                    onPress: () => onConfirm(line),
+                  },
               ]}
             />
           </View>

@@ -11,16 +11,13 @@ import {Page} from '@/components/Page';
 import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import {UploadImage} from '@/components/UploadImage';
-import {
-  RETURN_OUTER_STATUS_NOT_RECEIVED,
-  RETURN_OUTER_STATUS_RECEIVED,
-  RETURN_OUTER_STATUS_UNCONFIRMED_REFUND,
-} from '@/services/afterSale';
+import {RETURN_OUTER_STATUS_NOT_RECEIVED, RETURN_OUTER_STATUS_RECEIVED} from '@/services/afterSale';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage, questionOf} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {PaymentCard} from '../PaymentCard';
 import {RefundTabs} from '../RefundTabs';
+import {isOpen} from '../refundLines';
 import type {AfterSaleRefundsParams} from '../routes';
 
 const MISSING = {
@@ -46,11 +43,8 @@ export default function RefundConfirmTransferred({
   const ask = useQuestion();
   const {data, onRefresh} = route.params;
   const [refunds, setRefunds] = useState<RefundBatch[]>(data ?? []);
-  const [chosen, choose] = useState(refunds.at(-1)?.payCount);
+  const [chosen, choose] = useState((refunds.find(isOpen) ?? refunds.at(-1))?.payCount);
   const refund = refunds.find(({payCount}) => payCount === chosen);
-  const isOpen =
-    refund?.outerStatus === RETURN_OUTER_STATUS_UNCONFIRMED_REFUND ||
-    refund?.outerStatus === RETURN_OUTER_STATUS_NOT_RECEIVED;
 
   const [confirm, , sending] = useSave(
     ({isReceipt}: Answer, refundId: number) =>
@@ -102,7 +96,7 @@ export default function RefundConfirmTransferred({
           )}
         </RefundTabs>
       </ScrollView>
-      {isOpen && <BottomBar buttons={[button(MISSING), button(RECEIVED)]} />}
+      {refund && isOpen(refund) && <BottomBar buttons={[button(MISSING), button(RECEIVED)]} />}
     </Page>
   );
 }
