@@ -38,13 +38,17 @@ async function choose(page: Page, question: string, answer: string) {
 }
 
 /** The vendor turns the application down until he sees what is wrong. */
-async function submitWithPicture(page: Page, queue: string, tab: string) {
-  await openPage(page, queue);
+async function submitWithPicture(page: Page, kind: 'Refund' | 'Repair', tab: string) {
+  const queue = `${kind}PrSubmit`;
+  await reach(page, queue);
   await takeStep(page, queue, '提交');
   await press(page, '提交');
   await reach(page, queue);
   await page.getByRole('button', {name: '提交', exact: true}).nth(1).waitFor({state: 'detached'});
 
+  await openPage(page, `${kind}Records`);
+  await page.getByRole('button', {name: '修改', exact: true}).first().click();
+  await reach(page, queue);
   await takeStep(page, queue, '修改');
   await page.getByRole('tab', {name: '审批状态'}).click();
   await page.getByText('请补充能看出问题的照片后重新提交').waitFor();
@@ -91,11 +95,9 @@ test('a return that the vendor turns down goes through with a picture, and the m
   await press(page, '提交退货单');
   await page.getByText('系统繁忙').waitFor();
   await press(page, '提交退货单');
-  await reach(page, 'MycommodityDetails');
+  await submitWithPicture(page, 'Refund', '退货信息');
   const [, {given}] = gateway.sent(SAVE);
   expect(given.returnGoodsList).toEqual([expect.objectContaining({orderRecordId: 701201, returnCount: 1})]);
-
-  await submitWithPicture(page, 'RefundPrSubmit', '退货信息');
   await goOn(page, 'RefundPrSubmit', '待提交退货申请单', '待退货发货');
   await takeStep(page, 'RefundPrSendOut', '退货发货');
   await press(page, '发货地址 请选择');
@@ -110,7 +112,7 @@ test('a return that the vendor turns down goes through with a picture, and the m
   await takeStep(page, 'RefundPrConfirmBack', '确认退货回单');
   await press(page, '确认退货回单');
   await press(page, '确认');
-  await page.getByText('已确认退货回单').or(page.getByText('已确认回单')).last().waitFor();
+  await reach(page, 'RefundPrConfirmBack');
 
   await openPage(page, 'RefundPrConfirmResult');
   await takeStep(page, 'RefundPrConfirmResult', '确认退款');
@@ -131,8 +133,7 @@ test('a repair that the vendor turns down goes through with a picture', async ()
   await press(page, '维修地址 请选择');
   await page.getByText('陈工').click();
   await press(page, '提交维修单');
-  await reach(page, 'MycommodityDetails');
-  await submitWithPicture(page, 'RepairPrSubmit', '维修信息');
+  await submitWithPicture(page, 'Repair', '维修信息');
   await complete(page, 'RepairPrFinished');
 });
 
@@ -160,6 +161,8 @@ test('an exchange goes back when the carrier knows its weight; the goods in its 
   await press(page, '换货收货地址 请选择');
   await page.getByText('陈工').click();
   await press(page, '提交换货单');
+  await reach(page, 'ExchangePrSubmit');
+  await page.goBack();
   await reach(page, 'MycommodityDetails');
   await openPage(page, 'ExchangePrSubmit');
   await takeStep(page, 'ExchangePrSubmit', '提交');
@@ -202,8 +205,6 @@ test('an exchange goes back when the carrier knows its weight; the goods in its 
     await press(page, step);
     await press(page, confirm);
     await press(page, '确认');
-    await page.getByRole('button', {name: confirm, exact: true}).last().waitFor({state: 'detached'});
-    await press(page, '返回');
     await reach(page, 'ExchangeRecords');
   }
 
@@ -215,6 +216,6 @@ test('an exchange goes back when the carrier knows its weight; the goods in its 
   await press(page, '换货收货');
   await press(page, '确认换货收货');
   await press(page, '确认');
-  await page.getByText('已确认换货收货').waitFor();
+  await reach(page, 'ExchangeRecords');
   await complete(page, 'ExchangePrFinished');
 });

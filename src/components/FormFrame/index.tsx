@@ -11,6 +11,8 @@ type Props = {
   /** Where the page begins with a coloured band. */
   headerColor?: string;
   isBusy: boolean;
+  /** Something that is sent along isn't known yet: the button waits for it. */
+  isWaiting?: boolean;
   /** Without it there is nothing to submit yet. */
   onSubmit?: () => void;
   submitText?: string;
@@ -18,12 +20,12 @@ type Props = {
 };
 
 /** A page with a form that is submitted at its foot. */
-export function FormFrame({title, headerColor, isBusy, onSubmit, submitText, children}: Props) {
+export function FormFrame({title, headerColor, isBusy, isWaiting, onSubmit, submitText, children}: Props) {
   const label = submitText ?? formatMessage({id: 'common.tijiao'});
   return (
     <Page title={title} backgroundColor={headerColor}>
       <InputScrollView scrollProps={{contentContainerStyle: styles.form}}>{children}</InputScrollView>
-      <BottomBar buttons={[onSubmit && {label, loading: isBusy, onPress: onSubmit}]} />
+      <BottomBar buttons={[onSubmit && {label, loading: isBusy || isWaiting, onPress: onSubmit}]} />
       <BusyBox visible={isBusy} />
     </Page>
   );

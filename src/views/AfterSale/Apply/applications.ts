@@ -57,6 +57,8 @@ type Settings = {
   clearsCounts?: true;
   /** All that were made before. */
   records: 'RefundRecords' | 'ExchangeRecords' | 'RepairRecords';
+  /** Where a saved one waits to be submitted. */
+  queue: 'RefundPrSubmit' | 'ExchangePrSubmit' | 'RepairPrSubmit';
   save: (draft: Draft, order: Order) => Promise<ApiReply<unknown>>;
 };
 
@@ -94,6 +96,7 @@ export const APPLICATIONS: Record<AfterSaleKind, Settings> = {
       shipper: 'shop.receipt.retreatAddress',
     },
     records: 'RefundRecords',
+    queue: 'RefundPrSubmit',
     save: (draft, order) =>
       PublicApi.postAsMobileReturnGoodsSaveByConsumer({
         returnId: 0,
@@ -130,6 +133,7 @@ export const APPLICATIONS: Record<AfterSaleKind, Settings> = {
     },
     clearsCounts: true,
     records: 'ExchangeRecords',
+    queue: 'ExchangePrSubmit',
     save: (draft, order) =>
       PublicApi.postAsMobileReplaceGoodsSaveByConsumer({
         replaceId: 0,
@@ -167,6 +171,7 @@ export const APPLICATIONS: Record<AfterSaleKind, Settings> = {
       receiver: 'shop.address.maintainPle',
     },
     records: 'RepairRecords',
+    queue: 'RepairPrSubmit',
     save: (draft, order) =>
       PublicApi.postAsMobileRepairGoodsSaveByConsumer({
         repairId: 0,

@@ -71,7 +71,6 @@ export default function Apply({route}: Props) {
     () => {
       // Until the payments are known nobody can say what comes back.
       if (payments.phase === 'failed') return void payments.reload();
-      if (payments.phase === 'loading') return;
       const fault = faultOf(kind, draft);
       if (fault) return void Toast.show(fault);
       if (isUploading(files))
@@ -85,10 +84,8 @@ export default function Apply({route}: Props) {
       success: formatMessage({id: settings.success}),
       after: 1,
       next: () =>
-        resetRoute({
-          blackList: [route.name, 'ApplyAs'],
-          renewed: ['MycommodityDetails', 'MycommodityList'],
-        }),
+        // The vendor hears of it only once it is submitted there.
+        resetRoute({blackList: [route.name, 'ApplyAs'], addList: [{name: settings.queue}]}),
     },
   );
 
@@ -96,6 +93,7 @@ export default function Apply({route}: Props) {
     <FormFrame
       title={formatMessage({id: AFTER_SALE_KINDS[kind].name})}
       isBusy={isSending}
+      isWaiting={payments.phase === 'loading'}
       onSubmit={submit}
       submitText={formatMessage({id: settings.submit})}
     >
@@ -125,9 +123,8 @@ export default function Apply({route}: Props) {
               clickable
               hasArrow
               title={formatMessage({id: settings.count})}
-              value={formatMessage({
-                id: goods.every(({asCount}) => asCount) ? 'shop.other.write' : 'shop.other.inputPle',
-              })}
+              value={goods.every(({asCount}) => asCount) && formatMessage({id: 'shop.other.write'})}
+              placeholder={formatMessage({id: 'shop.other.inputPle'})}
               onPress={openCounts}
             />
           )}

@@ -1,8 +1,9 @@
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import type {DeliveryBatch} from '@/api/types/afterSale';
 import type {BottomButton} from '@/components/BottomBar';
 import {useQuestion} from '@/components/Dialog/useQuestion';
 import {formatMessage, questionOf} from '@/services/text';
+import {useClosePage} from '@/services/useClosePage';
 import {useSave} from '@/services/useSave';
 import type {BatchPage} from './batchPages';
 
@@ -16,9 +17,13 @@ type Input = {
   recheck?: () => unknown;
 };
 
-/** The deliveries of an application, the newest chosen at first, with the button that confirms the chosen one. */
+/**
+ * The deliveries of an application, the newest chosen at first, with the button that confirms the chosen one. Once the
+ * last one is confirmed the page closes: the list beneath tells what comes next.
+ */
 export function useBatches({page: {confirmation}, batches, step, onRefresh, recheck}: Input) {
   const ask = useQuestion();
+  const closePage = useClosePage();
   const [chosen, choose] = useState<string>();
   const [confirmed, setConfirmed] = useState<ReadonlySet<number>>(new Set());
   const shown = batches.map(batch =>
@@ -32,8 +37,14 @@ export function useBatches({page: {confirmation}, batches, step, onRefresh, rech
   );
   const active = shown.find(({batch}) => String(batch) === chosen) ?? shown.at(-1);
 
+  const isDone = confirmed.size > 0 && !shown.some(({innerStatus}) => innerStatus === confirmation?.due);
+  useEffect(() => {
+    if (isDone) closePage();
+  }, [isDone, closePage]);
+
   const [confirm, , sending] = useSave((deliveryId: number) => confirmation?.send(deliveryId), {
     keyOf: deliveryId => deliveryId,
+    success: confirmation && formatMessage({id: confirmation.doneName}),
     tell(_, deliveryId) {
       setConfirmed(old => new Set(old).add(deliveryId));
       onRefresh?.();

@@ -1,6 +1,6 @@
-import type {RepairGoods} from '@/api/types/afterSale';
+import type {OperationRecord, RepairGoods} from '@/api/types/afterSale';
 import type {AsGoodsLine} from '@/components/AsProducts';
-import type {AfterSaleKind, Applications} from '@/services/afterSale';
+import {type AfterSaleKind, type Applications, REPAIR_OUTER_STATUS_UNACCEPTABLE} from '@/services/afterSale';
 import {addMoney} from '@/services/money';
 import type {TextId} from '@/services/text';
 import {isJSONStr} from '@/services/utilities';
@@ -13,6 +13,8 @@ type Contents = {
   /** A repair's goods come with a call of their own. */
   goods?: AppliedGoods[];
   reason: [label: TextId, text: string];
+  /** What the vendor has said against it. Only a repair brings its records along. */
+  refusal?: OperationRecord;
   /** What comes back in all. */
   refund?: number;
   /** Where other goods, or the repaired ones, come to. */
@@ -57,9 +59,13 @@ export function contentsOf(application: Applications[AfterSaleKind]): Contents {
       },
     };
   }
-  const {repaireReason, repairAddress} = application;
+  const {repaireReason, repairAddress, outerStatus, outerRecordList} = application;
   return {
     reason: ['shop.maintain.reason', repaireReason],
+    refusal:
+      outerStatus === REPAIR_OUTER_STATUS_UNACCEPTABLE
+        ? outerRecordList?.findLast(({opinion}) => opinion)
+        : undefined,
     receiver: {
       title: 'shop.address.maintain',
       address: (isJSONStr(repairAddress) as Receiver | null) ?? undefined,

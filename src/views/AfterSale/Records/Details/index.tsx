@@ -1,16 +1,18 @@
-import {StyleSheet} from 'react-native';
+import {StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
 import {AsPageHeader} from '@/components/AsPageHeader';
 import {Cell, CellItem} from '@/components/Cell';
 import {Loaded} from '@/components/Loaded';
 import {PriceText} from '@/components/Price';
 import {SectionCard} from '@/components/SectionCard';
+import {science} from '@/components/theme';
 import {AFTER_SALE_KINDS, type AfterSaleKind, type Applications, useApplication} from '@/services/afterSale';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {kindOfPage} from '../../kindOfPage';
+import {kindText} from '../../kindText';
 import {ReceiverCard} from '../../ReceiverCard';
-import {AppliedGoodsCard} from './AppliedGoodsCard';
+import {AppliedGoodsList} from './AppliedGoodsList';
 import {contentsOf, repairedGoods} from './contents';
 import {Entries} from './Entries';
 import {EvaluationCard} from './EvaluationCard';
@@ -39,7 +41,7 @@ export default function Details({route}: Props) {
 type ApplicationProps = {kind: AfterSaleKind; id: number; record: Applications[AfterSaleKind]};
 
 function Application({kind, id, record}: ApplicationProps) {
-  const {goods, reason, refund, receiver} = contentsOf(record);
+  const {goods, reason, refusal, refund, receiver} = contentsOf(record);
   const [reasonLabel, reasonText] = reason;
   const repaired = useLoaded(
     () =>
@@ -52,18 +54,30 @@ function Application({kind, id, record}: ApplicationProps) {
         : undefined,
     [kind, id],
   );
-  const goodsCard = (lines: typeof goods = []) => (
-    <AppliedGoodsCard kind={kind} goods={lines} orderType={record.orderType} />
+  const goodsList = (lines: NonNullable<typeof goods>) => (
+    <AppliedGoodsList kind={kind} goods={lines} orderType={record.orderType} />
   );
   return (
     <>
-      {goods ? (
-        goodsCard(goods)
-      ) : (
-        <Loaded isSection of={repaired}>
-          {({data}) => goodsCard(repairedGoods(data ?? []))}
-        </Loaded>
+      {refusal && (
+        <SectionCard bodyStyle={styles.rows}>
+          <Cell>
+            <CellItem
+              title={refusal.roleName}
+              value={<Text style={styles.refusal}>{refusal.opinion}</Text>}
+            />
+          </Cell>
+        </SectionCard>
       )}
+      <SectionCard title={kindText(kind, 'shop.shop.commodity')}>
+        {goods ? (
+          goodsList(goods)
+        ) : (
+          <Loaded isSection of={repaired}>
+            {({data}) => goodsList(repairedGoods(data ?? []))}
+          </Loaded>
+        )}
+      </SectionCard>
       <SectionCard bodyStyle={styles.rows}>
         <Cell>
           {refund !== undefined && (
@@ -84,4 +98,7 @@ function Application({kind, id, record}: ApplicationProps) {
   );
 }
 
-const styles = StyleSheet.create({rows: {padding: 0}});
+const styles = StyleSheet.create({
+  rows: {padding: 0},
+  refusal: {fontSize: 14, lineHeight: 20, textAlign: 'right', color: science.colors.fault},
+});

@@ -37,6 +37,10 @@ export type RecordSettings<Row> = {
 
 const ALL = {title: 'shop.title.all'} as const;
 
+/** Refused, an application is changed where it was submitted, and submitted there anew. */
+const revise = (name: 'RefundPrSubmit' | 'ExchangePrSubmit' | 'RepairPrSubmit') =>
+  ({label: 'shop.btn.revise', isQuiet: true, opens: () => ({name})}) satisfies NextStep<unknown>;
+
 const refund: RecordSettings<ReturnRecordRow> = {
   ask: query => PublicApi.getAsMobileReturnGoodsPageByConsumer(query),
   states: () => PublicApi.getAsMobileReturnGoodsPageItems(),
@@ -57,6 +61,8 @@ const refund: RecordSettings<ReturnRecordRow> = {
       label: 'shop.btn.sub',
       opens: () => ({name: 'RefundPrSubmit'}),
     },
+    [status.REFUND_INNER_STATUS_UNACCEPTABLE]: revise('RefundPrSubmit'),
+    [status.REFUND_INNER_STATUS_CONFIRMED_UNACCEPTABLE]: revise('RefundPrSubmit'),
     [status.REFUND_INNER_STATUS_NOT_ADDED_REFUND_DELIVERY]: {
       label: 'shop.receipt.addBack',
       opens: ({returnId}, onRefresh) => ({name: 'AddReturnInvoice', params: {returnId, onRefresh}}),
@@ -131,6 +137,8 @@ const exchange: RecordSettings<ReplaceRecordRow> = {
       label: 'shop.btn.sub',
       opens: () => ({name: 'ExchangePrSubmit'}),
     },
+    [status.EXCHANGE_INNER_STATUS_UNACCEPTABLE]: revise('ExchangePrSubmit'),
+    [status.EXCHANGE_INNER_STATUS_CONFIRMED_UNACCEPTABLE]: revise('ExchangePrSubmit'),
     [status.EXCHANGE_INNER_STATUS_NOT_ADDED_REFUND_DELIVERY]: {
       label: 'shop.receipt.addBack',
       opens: ({replaceId}, onRefresh) => ({name: 'AddExchangeReturnInvoice', params: {replaceId, onRefresh}}),
@@ -213,6 +221,8 @@ const repair: RecordSettings<RepairRecordRow> = {
       label: 'shop.btn.sub',
       opens: () => ({name: 'RepairPrSubmit'}),
     },
+    [status.REPAIR_INNER_STATUS_UNACCEPTABLE]: revise('RepairPrSubmit'),
+    [status.REPAIR_INNER_STATUS_CONFIRMED_UNACCEPTABLE]: revise('RepairPrSubmit'),
     [status.REPAIR_INNER_STATUS_CONFIRMED_ACCEPTABLE]: {
       label: 'shop.receipt.sure',
       opens: ({applyId}, onRefresh) => ({

@@ -1,6 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
 import {AsProductsItem} from '@/components/AsProducts';
-import {SectionCard} from '@/components/SectionCard';
 import {type Theme, useStyles} from '@/components/theme';
 import type {AfterSaleKind} from '@/services/afterSale';
 import {withColon} from '@/services/text';
@@ -14,25 +13,23 @@ type Props = {
 };
 
 /** The goods of an application, each with how many of them it is about. */
-export function AppliedGoodsCard({kind, goods, orderType}: Props) {
+export function AppliedGoodsList({kind, goods, orderType}: Props) {
   const styles = useStyles(createStyles);
   const label = kindText(kind, 'shop.shop.num');
   return (
-    <SectionCard title={kindText(kind, 'shop.shop.commodity')}>
-      <View style={styles.goods}>
-        {goods.map((line, position) => (
-          <AsProductsItem
-            // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand in two lines.
-            key={position}
-            data={line}
-            orderType={orderType}
-            customRenderQuantity={({applyCount}) => (
-              <Text style={styles.count}>{withColon(label) + (applyCount ?? 0)}</Text>
-            )}
-          />
-        ))}
-      </View>
-    </SectionCard>
+    <View style={styles.goods}>
+      {goods.map((line, position) => (
+        <AsProductsItem
+          // biome-ignore lint/suspicious/noArrayIndexKey: the same goods may stand in two lines.
+          key={position}
+          data={line}
+          orderType={orderType}
+          customRenderQuantity={({applyCount}) => (
+            <Text style={styles.count}>{withColon(label) + (applyCount ?? 0)}</Text>
+          )}
+        />
+      ))}
+    </View>
   );
 }
 
