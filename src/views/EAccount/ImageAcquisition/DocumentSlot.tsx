@@ -19,19 +19,18 @@ type Props = {
 export function DocumentSlot({caption, sample, isCard, pictures, onChange}: Props) {
   const styles = useStyles(createStyles);
   return (
-    <UploadImage
-      label={caption}
-      fileList={pictures}
-      onUploadChange={onChange}
-      containerStyle={isCard && styles.half}
-    >
-      <View style={styles.frame}>
-        <HostPicture path={sample} style={isCard ? styles.sample : styles.mark}>
-          <Icons name={isCard ? 'camerao' : 'plus'} size={24} color={science.fonts.black3} />
-        </HostPicture>
-        <Text style={styles.caption}>{caption}</Text>
-      </View>
-    </UploadImage>
+    <View style={isCard && styles.half}>
+      <UploadImage label={caption} fileList={pictures} onUploadChange={onChange}>
+        <View style={styles.frame}>
+          <HostPicture path={sample} style={isCard ? styles.sample : styles.mark}>
+            <Icons name={isCard ? 'camerao' : 'plus'} size={24} color={science.fonts.black3} />
+          </HostPicture>
+          <Text style={styles.caption}>{caption}</Text>
+        </View>
+      </UploadImage>
+      {/* The frame has gone; the two sides still have to be told apart. */}
+      {isCard && pictures.length > 0 && <Text style={styles.side}>{caption}</Text>}
+    </View>
   );
 }
 
@@ -53,4 +52,5 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     sample: {alignSelf: 'stretch', height: 72, alignItems: 'center', justifyContent: 'center'},
     mark: {width: 24, height: 24},
     caption: {fontSize: 13, lineHeight: 18, textAlign: 'center', color: fonts.black3},
+    side: {marginTop: margins['margin-xxs'], fontSize: 13, lineHeight: 18, color: fonts.black3},
   });

@@ -23,9 +23,14 @@ export function OrderDeliveries({deliveries, chosen, onChoose}: Props) {
   const styles = useStyles(createStyles);
   const delivery = deliveries[chosen] ?? deliveries[0];
   const strip = useRef<ScrollView>(null);
-  const start = useRef({x: chosen * (WIDTH + GAP), y: 0}).current;
-  // The browser knows no first offset.
-  useLayoutEffect(() => strip.current?.scrollTo({...start, animated: false}), [start]);
+  const x = chosen * (WIDTH + GAP);
+  const start = useRef({x, y: 0}).current;
+  const isDrawn = useRef(false);
+  // The browser knows no first offset. A card that is chosen by its edge comes into view.
+  useLayoutEffect(() => {
+    strip.current?.scrollTo({x, animated: isDrawn.current});
+    isDrawn.current = true;
+  }, [x]);
   if (!delivery) return null;
   return (
     <>
