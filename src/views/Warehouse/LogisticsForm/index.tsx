@@ -50,14 +50,19 @@ function Form({title, parties, entry, objection, orderId = 0, onRefresh}: FormPr
   const [isChoosing, setIsChoosing] = useState(false);
   const providers = useLoaded(() => PublicApi.getLogisticsMobileSelectListMemberCompany(), []);
   const [companyId, companyName] = form.watch(['companyId', 'companyName']);
-  const chosen = useRef(companyId);
+  const latest = useRef(companyId);
+  /** The chosen company, until its settlement way is there. */
+  const [chosen, setChosen] = useState<{id: number; name: string}>();
 
   async function choose({id, name, memberId, roleId}: NonNullable<typeof providers.data>[number]) {
-    chosen.current = id;
+    latest.current = id;
+    setChosen({id, name});
     const provider = {memberId: String(memberId), roleId: String(roleId)};
     const reply = await PublicApi.getSettleAccountsPlatformConfigGetSettlementWay(provider).catch(() => null);
-    // Without its settlement way a company isn't taken, nor when another one was chosen meanwhile.
-    if (reply?.code !== CODE_SUCCESS || chosen.current !== id) return;
+    if (latest.current !== id) return;
+    setChosen(undefined);
+    // Without its settlement way a company isn't taken.
+    if (reply?.code !== CODE_SUCCESS) return;
     form.setValue('companyName', name);
     form.setValue('settlementWay', reply.data);
     form.setValue('companyId', id, {shouldValidate: true});
@@ -83,7 +88,7 @@ function Form({title, parties, entry, objection, orderId = 0, onRefresh}: FormPr
   );
 
   return (
-    <FormFrame title={title} isBusy={isSaving} onSubmit={whenValid(form, save)}>
+    <FormFrame title={title} isBusy={isSaving} isWaiting={Boolean(chosen)} onSubmit={whenValid(form, save)}>
       <RowForm
         form={form}
         cards={[
@@ -109,7 +114,7 @@ function Form({title, parties, entry, objection, orderId = 0, onRefresh}: FormPr
                 kind: 'link',
                 name: 'companyId',
                 label: formatMessage({id: 'logistics.wl.fws'}),
-                text: companyId ? companyName : '',
+                text: chosen?.name ?? (companyId ? companyName : ''),
                 rules: {validate: id => (id ? undefined : formatMessage({id: 'logistics.ple.wlfws'}))},
                 onPress: () => setIsChoosing(true),
               },
@@ -136,7 +141,7 @@ function Form({title, parties, entry, objection, orderId = 0, onRefresh}: FormPr
         title={formatMessage({id: 'logistics.ple_.wlfws'})}
         of={providers}
         option={({id, name}) => ({value: id, label: name})}
-        value={companyId}
+        value={chosen?.id ?? companyId}
         confirmText={formatMessage({id: 'logistics.btn.sure'})}
         onChoose={choose}
         onClose={() => setIsChoosing(false)}

@@ -5,6 +5,7 @@ import {Switch} from '@/components/Switch';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useCertification} from '@/services/useCertification';
 
 type Props = {
   order: PurchaseOrder;
@@ -18,6 +19,7 @@ type Props = {
 export function Consent({order, isRefused, agrees, onChange}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
+  const {certify} = useCertification();
   const {electronicContractUrl: path, electronicContractName: contractName, signatureLogId} = order;
   const question = formatMessage({id: 'workbench.shifoutongyiqian'});
   return (
@@ -34,11 +36,16 @@ export function Consent({order, isRefused, agrees, onChange}: Props) {
           />
         </View>
         {isRefused ? (
-          <Text style={styles.refusal}>
-            {formatMessage({
-              id: 'workbench.purchaseOrder.common.auditDetail.generateContractPdfUrl.content.2',
-            })}
-          </Text>
+          <>
+            <Text style={styles.refusal}>
+              {formatMessage({
+                id: 'workbench.purchaseOrder.common.auditDetail.generateContractPdfUrl.content.2',
+              })}
+            </Text>
+            <Text accessibilityRole="link" onPress={certify} style={styles.link}>
+              {formatMessage({id: 'workbench.dianziqianzizhang'})}
+            </Text>
+          </>
         ) : (
           path && (
             <Text
@@ -50,7 +57,7 @@ export function Consent({order, isRefused, agrees, onChange}: Props) {
                   contractTemplateId: signatureLogId,
                 })
               }
-              style={styles.contract}
+              style={styles.link}
             >
               {`《${contractName ?? ''}》`}
             </Text>
@@ -79,6 +86,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     texts: {flex: 1, gap: margins['margin-xxs']},
     question: {flexDirection: 'row', alignItems: 'center', gap: margins['margin-xxs']},
     label: {flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: fonts.black1},
-    contract: {paddingVertical: paddings['padding-xxs'], fontSize: 14, color: colors.primary},
+    link: {paddingVertical: paddings['padding-xxs'], fontSize: 14, color: colors.primary},
     refusal: {fontSize: 12, lineHeight: 18, color: colors.fault},
   });
