@@ -51,6 +51,7 @@ export default function RefundConfirmTransferred({
       PublicApi.postAsMobileReturnGoodsConfirmRefund({refundId, isReceipt}),
     {
       keyOf: (_, refundId) => refundId,
+      success: formatMessage({id: 'common.saved'}),
       tell(_, {outerStatus, name}, refundId) {
         onRefresh?.();
         const now = {outerStatus, outerStatusName: formatMessage({id: name})};
