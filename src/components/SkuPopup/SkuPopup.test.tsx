@@ -15,7 +15,7 @@ const group = (specId: number, title: string, ...names: string[]): SpecGroupReco
   title,
   items: names.map((name, index) => ({id: specId * 10 + index, name})),
 });
-const groups = [group(1, '颜色', '红', '蓝'), group(2, '尺码', 'M', 'XL')];
+const groups = [group(1, '颜色', '红', '蓝', '绿'), group(2, '尺码', 'M', 'XL')];
 
 const sku = (skuId: number, colour: number, size: number, stockNum?: number): SkuRecord => ({
   skuId,
@@ -27,7 +27,8 @@ const sku = (skuId: number, colour: number, size: number, stockNum?: number): Sk
 const redM = sku(101, 10, 20, 9);
 const blueM = sku(102, 11, 20, 0);
 const blueXl = sku(103, 11, 21, 30);
-const skuList = [redM, blueM, blueXl];
+const greenXl = sku(104, 12, 21, 30);
+const skuList = [redM, blueM, blueXl, greenXl];
 
 const onChange = jest.fn();
 const onStepperChange = jest.fn();
@@ -93,14 +94,13 @@ describe('a page that holds the choice', () => {
     expect(onConfirm).toHaveBeenCalledWith(blueXl);
   });
 
-  test('a quantity set by hand outlives a change of colour, as far as the stock goes', () => {
+  test('a quantity counts while it is typed, also for another colour in its only size, as far as the stock goes', () => {
     render(<Page first={{...blueXl}} />);
-    const field = screen.getByLabelText('数量');
-    fireEvent(field, 'focus');
-    fireEvent.changeText(field, '20');
-    fireEvent(field, 'blur');
+    fireEvent.changeText(screen.getByLabelText('数量'), '20');
+    press('确认');
+    expect(onConfirm).toHaveBeenCalledWith({...blueXl, quantity: 20});
     tap('红');
-    tap('M');
+    isChosen('红', 'M');
     expect(screen.getByText(/库存9/)).toBeOnTheScreen();
     press('确认');
     expect(onConfirm).toHaveBeenCalledWith({...redM, quantity: 9});

@@ -22,7 +22,8 @@ export function findSku<Sku extends SkuRecord>(choice: Choice, groups: Groups, s
 
 /**
  * The choice after a tap on a value. When every group has one and they can't be had together, the tapped value stays
- * and those that don't go with it are chosen anew: each SKU can be reached from each other one.
+ * and those that don't go with it are chosen anew: each SKU can be reached from each other one. Where only one value is
+ * left to choose, it is chosen.
  */
 export function choose(choice: Choice, key: string, id: ValueId, groups: Groups, skus: SkuRecord[]): Choice {
   const wanted = {...choice, [key]: id};
@@ -31,6 +32,10 @@ export function choose(choice: Choice, key: string, id: ValueId, groups: Groups,
   for (const {skuKey} of groups) {
     const more = {...kept, [skuKey]: wanted[skuKey]};
     if (skus.some(sku => fits(sku, more))) kept = more;
+  }
+  for (const {skuKey} of groups) {
+    const [only, ...others] = new Set(skus.filter(sku => fits(sku, kept)).map(sku => sku[skuKey]));
+    if (!others.length) kept = {...kept, [skuKey]: only};
   }
   return kept;
 }

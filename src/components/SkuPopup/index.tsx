@@ -38,9 +38,9 @@ export type SkuPopupProps<Sku extends SkuRecord> = SkuChoiceProps<Sku> & {
   ref?: Ref<SkuPopupHandle>;
 };
 
-/** What stays of the page above the popup, whatever there is to choose, unless the window is low. */
+/** What stays of the page above the popup, however much there is to choose, unless the window is low. */
 const PAGE_ABOVE = 212;
-const LEAST_HEIGHT = 400;
+const LEAST_ROOM = 400;
 
 /** One for all popups: a new reminder takes the place of the one before. */
 let reminder: ToastHandle | undefined;
@@ -75,6 +75,8 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
 
   function confirm() {
     if (confirmDisabled || confirmLoading) return;
+    // The field then shows what is ordered, where the stock ends below what was typed.
+    Keyboard.dismiss();
     if (openGroup) remindOf(openGroup);
     else props.onConfirm?.(sku);
   }
@@ -87,7 +89,7 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
 
   return (
     <Popup visible={visible} onClose={close} scrolls={false}>
-      <View style={[styles.panel, {height: Math.max(screen.height - PAGE_ABOVE, LEAST_HEIGHT)}]}>
+      <View style={[styles.panel, {maxHeight: Math.max(screen.height - PAGE_ABOVE, LEAST_ROOM)}]}>
         <View style={styles.head}>
           <PreviewImage source={sku.img || productInfo.mainPic} width={88} height={88} borderRadius={8} />
           {props.customRenderProductContent ? (
@@ -132,9 +134,8 @@ export function SkuPopup<Sku extends SkuRecord>(props: SkuPopupProps<Sku>) {
             min={productInfo.minOrder || 1}
             max={sku.skuId ? sku.stockNum : undefined}
             disabled={sku.disabled || isSoldOut}
-            onMinus={setQuantity}
-            onPlus={setQuantity}
-            onBlur={setQuantity}
+            // Also while it is typed: on a phone the field keeps the cursor when the button is pressed.
+            onCount={setQuantity}
           />
         </View>
         <View style={styles.actions}>

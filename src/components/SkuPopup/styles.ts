@@ -25,7 +25,7 @@ export default ({colors, fonts, margins, paddings}: Theme) =>
     promotion: {fontSize: 12, lineHeight: 16, color: colors.notification},
     otherPrices: {fontSize: 12, lineHeight: 16, color: fonts.black3},
 
-    groups: {flex: 1, paddingHorizontal: paddings['padding-m']},
+    groups: {flexGrow: 0, flexShrink: 1, paddingHorizontal: paddings['padding-m']},
     group: {marginBottom: margins['margin-m']},
     groupTitle: {marginBottom: margins['margin-xs'], fontSize: 12, fontWeight: '600', color: fonts.black1},
     values: {flexDirection: 'row', flexWrap: 'wrap', gap: margins['margin-xs']},
