@@ -3,8 +3,10 @@ import {StyleSheet, Text, View} from 'react-native';
 import type {AddressRecord} from '@/api/types/address';
 import type {Vendor} from '@/api/types/order';
 import {BottomBar} from '@/components/BottomBar';
+import {Loaded} from '@/components/Loaded';
 import {OptionChips} from '@/components/OptionChips';
 import {Popup} from '@/components/Popup';
+import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {type Theme, useStyles} from '@/components/theme';
 import {
   DELIVERY_TYPE_LOGISTICS,
@@ -59,7 +61,7 @@ export const DeliveryTypePopup = observer(function DeliveryTypePopup(props: Prop
 
   function confirm() {
     // A place counts only where the buyer has seen it.
-    onSelect({Index: index, logisticsMessage: (isFetched ? place : SelectItem?.logisticsMessage) ?? {}});
+    onSelect({Index: index, logisticsMessage: (isFetched ? place.data : SelectItem?.logisticsMessage) ?? {}});
     fnClose();
   }
 
@@ -79,7 +81,18 @@ export const DeliveryTypePopup = observer(function DeliveryTypePopup(props: Prop
       visible={showLogisticsLayer}
       title={formatMessage({id: 'confirmOrder.distribution'})}
       onClose={fnClose}
-      footer={<BottomBar buttons={[{label: formatMessage({id: 'order.btn.sure'}), onPress: confirm}]} />}
+      footer={
+        <BottomBar
+          buttons={[
+            {
+              label: formatMessage({id: 'order.btn.sure'}),
+              onPress: confirm,
+              loading: isFetched && place.phase === 'loading',
+              disabled: isFetched && place.phase === 'failed',
+            },
+          ]}
+        />
+      }
     >
       {kind && options[kind] && (
         <View style={styles.body}>
@@ -98,12 +111,21 @@ export const DeliveryTypePopup = observer(function DeliveryTypePopup(props: Prop
             onChange={value => isOpen && setIndex(value)}
           />
           {isFetched ? (
-            <PlaceCard
-              name={place.shipperName || none}
-              phone={place.phone || none}
-              address={placeText(place)}
-              onPress={choosePlace}
-            />
+            <Loaded
+              isSection
+              of={place}
+              isEmpty={() => false}
+              placeholder={<SkeletonBlock height={66} borderRadius={8} />}
+            >
+              {shown => (
+                <PlaceCard
+                  name={shown.shipperName || none}
+                  phone={shown.phone || none}
+                  address={placeText(shown)}
+                  onPress={choosePlace}
+                />
+              )}
+            </Loaded>
           ) : (
             kind !== DELIVERY_TYPE_LOGISTICS &&
             addressInfo?.id && (

@@ -9,7 +9,7 @@ import {DELIVERY_TYPE_LOGISTICS_AND_SELF, DELIVERY_TYPE_SELF_PICKUP} from '@/ser
 import type {OrderLine} from '@/services/order/lines';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
-import {useLoaded} from '@/services/useLoaded';
+import {type LoadedAnswer, useLoaded} from '@/services/useLoaded';
 import {useSubmit} from '@/services/useSubmit';
 import {useUnlessClosed} from '@/services/useUnlessClosed';
 import {useStores} from '@/stores';
@@ -54,7 +54,8 @@ export function usePickupPlace({logistics, vendor, held, receiveId, isOpen}: Ask
   useEffect(() => {
     if (hasAsked.current && orderstore.id) setChosen(orderstore);
   }, [orderstore]);
-  const place = chosen ?? (isHeld ? held : preferred.data) ?? {};
+  const known = chosen ?? (isHeld ? held : preferred.data) ?? (preferred.phase === 'ready' ? {} : undefined);
+  const place: LoadedAnswer<Place> = known ? {...preferred, phase: 'ready', data: known} : preferred;
 
   const unlessClosed = useUnlessClosed(isOpen);
   const [choosePlace] = useSubmit(async () => {
@@ -65,7 +66,7 @@ export function usePickupPlace({logistics, vendor, held, receiveId, isOpen}: Ask
       if (!near.data?.length) return Toast.show(formatMessage({id: 'confirmOrder.no-place-near'}));
       hasAsked.current = true;
       confirmOrderStore.setstoreItem({});
-      navigation.navigate('SelfMention', {vendorMember: vendor, id: place.id});
+      navigation.navigate('SelfMention', {vendorMember: vendor, id: known?.id});
     });
   });
   return {place, choosePlace};

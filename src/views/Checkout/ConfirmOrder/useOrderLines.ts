@@ -2,7 +2,7 @@ import {useEffect, useMemo, useState} from 'react';
 import {PublicApi} from '@/api';
 import {usePageNavigation} from '@/services/navigation';
 import {allLines} from '@/services/order/amounts';
-import type {OrderLine, OrderLinesByShop} from '@/services/order/lines';
+import {fnGetSkuId, type OrderLine, type OrderLinesByShop} from '@/services/order/lines';
 import {fnInitListCalculate, withPrices} from '@/services/order/prices';
 import {useLoaded} from '@/services/useLoaded';
 import {useEntered} from '@/services/useUnsent';
@@ -11,6 +11,10 @@ import type {ShopAndSiteRecord} from '@/stores/shopTypes';
 
 /** What the buyer asks of a vendor. */
 type Wishes = Pick<OrderLine, 'remark' | 'delivery'>;
+type Remark = {text?: string; goods: number[]};
+
+/** The goods of a line, in whatever size or colour. */
+const goodsOf = ({commodityId, skuId}: OrderLine) => commodityId ?? fnGetSkuId(skuId);
 
 const eachShop = (lines: OrderLinesByShop, change: (shop: OrderLine[], key: string) => OrderLine[]) =>
   Object.fromEntries(Object.entries(lines).map(([key, shop]) => [key, change(shop, key)]));
@@ -21,11 +25,13 @@ export function useOrderLines(mall: Pick<ShopAndSiteRecord, 'shopId'> | null) {
   const navigation = usePageNavigation();
   // Read once: a page that opens above this one may begin another order there.
   const [opened] = useState(() => purchaseOrderStore.shopMessageStore ?? {});
-  // Whoever went back to change the goods finds what he has written.
-  const remarks = useEntered<Record<string, string | undefined>>({});
+  // Whoever went back to change the order finds what he has written, as long as some of those goods are in it.
+  const remarks = useEntered<Record<string, Remark>>({});
   const [wishes, setWishes] = useState(() => {
-    const written = Object.entries(remarks.value);
-    return Object.fromEntries(written.map(([key, remark]): [string, Wishes] => [key, {remark}]));
+    const written = Object.entries(remarks.value).filter(([key, {goods}]) =>
+      opened[key]?.some(line => goods.includes(goodsOf(line))),
+    );
+    return Object.fromEntries(written.map(([key, {text}]): [string, Wishes] => [key, {remark: text}]));
   });
 
   const prices = useLoaded(
@@ -57,7 +63,8 @@ export function useOrderLines(mall: Pick<ShopAndSiteRecord, 'shopId'> | null) {
 
   function wish(key: string, part: Wishes) {
     setWishes(all => ({...all, [key]: {...all[key], ...part}}));
-    if ('remark' in part) remarks.value = {...remarks.value, [key]: part.remark};
+    if (!('remark' in part)) return;
+    remarks.value = {...remarks.value, [key]: {text: part.remark, goods: opened[key].map(goodsOf)}};
   }
   return {opened, lines, prices, wish};
 }
