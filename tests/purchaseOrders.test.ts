@@ -110,13 +110,10 @@ test('an accepted quotation becomes an order, which a colleague audits, and whic
   await openPage(page, 'QuoteInquireAuditDetail', {id: 7201});
   await button(page, '生成订单').click();
   await button(page, '提交').click();
-  await page.getByText('请选择交付地址').waitFor();
-  await button(page, /^交付地址/).click();
-  await button(page, /^陈工/).click();
-  await button(page, '提交').click();
   await page.getByText('提交生产订单成功').waitFor();
   const sent = gateway.sent('/order/mobile/procurement/order/add/reinsurance/policy');
-  expect(sent.map(({given}) => given)).toMatchObject([{quotationNo: 'BJ7201', fullAddressId: 6503}]);
+  // The goods go where the request wanted them.
+  expect(sent.map(({given}) => given)).toMatchObject([{quotationNo: 'BJ7201', fullAddressId: 6501}]);
 
   const cardOn = (phone: Page) => phone.getByRole('link', {name: /全自动研磨一体咖啡机/});
   const card = cardOn(page);

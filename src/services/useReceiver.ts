@@ -9,31 +9,38 @@ import {useLoaded} from './useLoaded';
 type Options = {
   /** Where the buyer last wanted goods delivered comes first, if that address still exists. */
   prefersDeliveryTo?: boolean;
+  /** The address that was agreed on with the vendor, which comes first in the same way. */
+  agreedId?: number;
 };
 
+async function lastDeliveryTo() {
+  const last = await getStockStorage().catch(() => null);
+  return last?.type === 'address' ? last.data.id : undefined;
+}
+
 /** Takes the member's address into the order, unless the buyer has chosen one meanwhile. */
-async function takeAddress(order: ConfirmOrderStore, prefersDeliveryTo: boolean) {
+async function takeAddress(order: ConfirmOrderStore, {prefersDeliveryTo, agreedId}: Options) {
   const held = order.addressInfo;
   const {userStore} = order.rootStore;
   const {accountKey} = userStore;
-  const wanted = prefersDeliveryTo ? await getStockStorage().catch(() => null) : null;
+  const wantedId = prefersDeliveryTo ? await lastDeliveryTo() : agreedId;
   // With paging the gateway leaves out all but the first addresses.
   const reply = await PublicApi.getLogisticsMobileReceiverAddressListDefault(
-    prefersDeliveryTo ? undefined : {current: '1', pageSize: '10'},
+    prefersDeliveryTo || agreedId ? undefined : {current: '1', pageSize: '10'},
   );
   if (reply.code === CODE_SUCCESS && order.addressInfo === held && userStore.accountKey === accountKey) {
-    const last = wanted?.type === 'address' && reply.data?.find(({id}) => id === wanted.data.id);
-    order.setAddressInfo(last || (reply.data?.findLast(hasDefaultMark) ?? null));
+    const wanted = wantedId && reply.data?.find(({id}) => id === wantedId);
+    order.setAddressInfo(wanted || (reply.data?.findLast(hasDefaultMark) ?? null));
   }
   return reply;
 }
 
 /** Where the order goes: to an address that the member has, until he chooses another one. */
-export function useReceiver({prefersDeliveryTo = false}: Options = {}) {
+export function useReceiver({prefersDeliveryTo = false, agreedId}: Options = {}) {
   const {confirmOrderStore} = useStores();
   const answer = useLoaded(
-    () => takeAddress(confirmOrderStore, prefersDeliveryTo),
-    [confirmOrderStore, prefersDeliveryTo],
+    () => takeAddress(confirmOrderStore, {prefersDeliveryTo, agreedId}),
+    [confirmOrderStore, prefersDeliveryTo, agreedId],
   );
   return {address: confirmOrderStore.addressInfo, answer};
 }

@@ -119,6 +119,8 @@ export type OrderLine = CommoditySource & {
   isInquiry?: boolean;
   quoteId?: number;
   quoteNo?: string;
+  /** The address that the request for quotation has named. */
+  agreedAddressId?: number;
   price?: number;
   money?: number;
   productId?: number;

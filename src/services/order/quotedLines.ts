@@ -5,14 +5,14 @@ import {type OrderLinesByShop, shopKey} from './lines';
 const SPOT = 1;
 const CONSULTING = 2;
 
-type Quotation = Pick<QuotationRecord, 'id' | 'quotationNo' | 'products'>;
+type Quotation = Pick<QuotationRecord, 'id' | 'quotationNo' | 'products'> & {agreedAddressId?: number};
 
 /**
  * What checkout needs to order from a quotation: the goods that were asked for, at the price and in the count that the
  * supplier has quoted. All stand under the vendor of the first.
  */
 export function quotedLines(
-  {id, quotationNo, products}: Quotation,
+  {id, quotationNo, products, agreedAddressId}: Quotation,
   goods: InquiryProduct[],
   mall: Pick<ShopAndSiteRecord, 'shopId' | 'shopType'> | null,
 ): OrderLinesByShop {
@@ -22,6 +22,7 @@ export function quotedLines(
     return {
       quoteId: id,
       quoteNo: quotationNo,
+      agreedAddressId,
       isInquiry: true,
       skuId: asked.productId,
       commodityId: asked.commodityId,

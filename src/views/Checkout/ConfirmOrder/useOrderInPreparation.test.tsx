@@ -84,10 +84,21 @@ test('an address chosen before the default one arrives stays, and freight counts
   defaults.mockReturnValue(new Promise(resolve => (tellDefault = resolve)));
   const {page, store} = await open(line(7));
   await act(async () => store.confirmOrderStore.setAddressInfo(address(9)));
+  expect(page.isFreightKnown).toBe(false);
   await act(async () => tellDefault(reply([address(1, {isDefault: 1})])));
+  expect(page.isFreightKnown).toBe(true);
   expect(page.order.address?.id).toBe(9);
   expect(freight.mock.calls.map(([{receiverAddressId}]) => receiverAddressId)).toEqual([9]);
   expect(page.order.amounts.total).toBe('85.00');
+});
+
+test.each([
+  ['goes where the request wanted it', 2, 2],
+  ['goes to the default address when the agreed one has gone', 9, 1],
+])('an order from a quotation %s', async (_case, agreedAddressId, id) => {
+  defaults.mockResolvedValue(reply([address(1, {isDefault: 1}), address(2)]));
+  const {page} = await open(line(7, {isInquiry: true, agreedAddressId}));
+  expect(page.order.address?.id).toBe(id);
 });
 
 test('each vendor keeps his own delivery, and a remark outlives new prices', async () => {
@@ -102,12 +113,15 @@ test('each vendor keeps his own delivery, and a remark outlives new prices', asy
   expect(page.order.lines.shopId_8[0]).toMatchObject({remark: '急', estimatePrice: 60});
 });
 
-test('a remark is there again when the buyer went back to change the goods', async () => {
+test.each([
+  ['is there again for more of the same goods', {count: 2}, '急'],
+  ['does not go out with other goods of the vendor', {skuId: 71}, undefined],
+])('a remark that was left %s', async (_case, more, remark) => {
   const before = await open(line(7));
   act(() => before.page.wish('shopId_7', {remark: '急'}));
   screen.unmount();
-  const {page} = await open(line(7, {count: 2}));
-  expect(page.order.lines.shopId_7[0]).toMatchObject({remark: '急', count: 2});
+  const {page} = await open(line(7, more));
+  expect(page.order.lines.shopId_7[0].remark).toBe(remark);
 });
 
 test('points take off what they are worth now; other coupons take them back', async () => {

@@ -40,7 +40,7 @@ export function useOrderInPreparation() {
 
   const {opened, lines, prices, wish} = useOrderLines(mall);
   const all = allLines(lines);
-  const receiver = useReceiver();
+  const receiver = useReceiver({agreedId: all.find(line => line.agreedAddressId)?.agreedAddressId});
   const {address} = receiver;
   const delivery = useDeliveries(opened, address, mall?.shopId);
   const {canDeliver} = delivery;
@@ -136,7 +136,7 @@ export function useOrderInPreparation() {
     isSettling,
     payment: payment.data,
     payWay,
-    isFreightKnown: freight.phase !== 'failed',
+    isFreightKnown: Boolean(freightQuestion) && freight.phase !== 'loading' && freight.phase !== 'failed',
     offered: {coupons: coupons.offered, points: points.offered},
     delivery,
     wish,

@@ -60,7 +60,7 @@ export default function InquiryQuotation({route}: PageProps<InquiryParams, 'Inqu
   );
 }
 
-/** Hands what was quoted to checkout. It takes the goods of the request for that, and waits for them. */
+/** Hands what was quoted to checkout. It takes goods and address of the request for that, and waits for them. */
 function OrderButton({quotation}: {quotation: QuotationRecord}) {
   const navigation = usePageNavigation();
   const {purchaseOrderStore, userStore} = useStores();
@@ -69,9 +69,17 @@ function OrderButton({quotation}: {quotation: QuotationRecord}) {
     () => (inquiryListId ? PublicApi.getTransactionMobileEnquiryProductAll({id: inquiryListId}) : undefined),
     [inquiryListId],
   );
+  const request = useLoaded(
+    () =>
+      inquiryListId
+        ? PublicApi.getTransactionMobileInquiryListDetails({id: inquiryListId}, {showError: false})
+        : undefined,
+    [inquiryListId],
+  );
 
   function order() {
-    purchaseOrderStore.setShopMessageStore(quotedLines(quotation, goods.data ?? [], userStore.shopAndSite));
+    const agreed = {...quotation, agreedAddressId: request.data?.fullAddressId};
+    purchaseOrderStore.setShopMessageStore(quotedLines(agreed, goods.data ?? [], userStore.shopAndSite));
     navigation.navigate('ConfirmOrder');
   }
 
@@ -80,7 +88,7 @@ function OrderButton({quotation}: {quotation: QuotationRecord}) {
       buttons={[
         {
           label: formatMessage({id: 'workbench.inquiryQuotation.inquiryQuotationList.renderItem.button.0'}),
-          loading: goods.phase === 'loading',
+          loading: goods.phase === 'loading' || request.phase === 'loading',
           disabled: goods.phase === 'ready' && !goods.data?.length,
           onPress: goods.phase === 'failed' ? goods.reload : order,
         },

@@ -10,6 +10,8 @@ import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 import type {DocumentParams} from '../../documentParams';
 import {type OrderDraft, OrderForm} from '../OrderForm';
+import type {Receiver} from '../OrderForm/draft';
+import {agreedReceiver} from './agreedReceiver';
 import {useGenerate} from './useGenerate';
 
 /** An order whose goods are paid at once, without audits. */
@@ -44,13 +46,22 @@ export default function GeneratedOrder({route: {params}}: Props) {
     });
   }, [data, shopId]);
 
-  // Whether the order is paid at once has to be known before it can be sent; a rule that can't be had is none.
-  if (data && plan.phase === 'ready' && rule.phase !== 'loading') {
+  const receiver = useLoaded(() => agreedReceiver(id), [id]);
+
+  // Whether the order is paid at once has to be known before it can be sent; a rule that can't be had is none, and an
+  // address that can't be had is chosen.
+  if (data && plan.phase === 'ready' && rule.phase !== 'loading' && receiver.phase !== 'loading') {
     return (
-      <Generator {...params} quotation={data} plan={plan.data ?? []} processEnum={rule.data?.processEnum} />
+      <Generator
+        {...params}
+        quotation={data}
+        receiver={receiver.data ?? {}}
+        plan={plan.data ?? []}
+        processEnum={rule.data?.processEnum}
+      />
     );
   }
-  const awaited = plan.phase === 'ready' ? rule : plan;
+  const awaited = [plan, rule].find(({phase}) => phase !== 'ready') ?? receiver;
   return (
     <FormFrame title={formatMessage({id: 'workbench.shengchengdingdan'})} isBusy={false}>
       <Loaded<unknown> of={data ? awaited : quotation}>{() => null}</Loaded>
@@ -60,17 +71,18 @@ export default function GeneratedOrder({route: {params}}: Props) {
 
 type GeneratorProps = DocumentParams & {
   quotation: QuotationForOrder;
+  receiver: Receiver;
   plan: Instalment[];
   processEnum?: Digits;
 };
 
-function Generator({quotation, plan, processEnum, refresh}: GeneratorProps) {
+function Generator({quotation, receiver, plan, processEnum, refresh}: GeneratorProps) {
   const {deliveryTime, pageRequire, restsRequire} = quotation;
   const isPaidAtOnce = Number(processEnum) === PAID_AT_ONCE;
 
   const [draft] = useState<OrderDraft>({
     orderThe: quotation.details ?? '',
-    receiver: {},
+    receiver,
     invoice: null,
     other: {deliveryTime, pageRequire, restsRequire},
     lines: (quotation.products ?? []).map(line => ({...line, price: line.price ?? 0})),
