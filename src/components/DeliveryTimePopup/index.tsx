@@ -76,7 +76,8 @@ export function DeliveryTimePopup({showTimeLayer, fnClose, newRanTime = {}, chos
             clickable
             hasArrow
             title={formatMessage({id: 'confirmOrder.receivery-time'})}
-            value={moment ? momentText(moment, newRanTime) : formatMessage({id: 'confirmOrder.select-data'})}
+            value={moment && momentText(moment, newRanTime)}
+            placeholder={formatMessage({id: 'confirmOrder.select-data'})}
             onPress={() => setIsPicking(true)}
           />
           {ranges.length > 0 && (

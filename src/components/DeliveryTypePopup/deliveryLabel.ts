@@ -13,9 +13,9 @@ const LABELS: Record<number, TextId | undefined> = {
   [DELIVERY_TYPE_NO_DELIVERY]: 'confirmOrder.logistics3',
 };
 
-/** How goods of a delivery kind reach the buyer, also where he has the choice. */
+/** How goods of a delivery kind reach the buyer, also where he has the choice; nothing for an unknown kind. */
 export function deliveryLabel(kind: number, choice?: DeliveryTypeChoice) {
-  if (kind !== DELIVERY_TYPE_LOGISTICS_AND_SELF)
-    return formatMessage({id: LABELS[kind] ?? 'confirmOrder.not-yet'});
-  return formatMessage({id: choice?.Index === 1 ? 'confirmOrder.fetched' : 'confirmOrder.sent'});
+  const open = choice?.Index === 1 ? 'confirmOrder.fetched' : 'confirmOrder.sent';
+  const id = kind === DELIVERY_TYPE_LOGISTICS_AND_SELF ? open : LABELS[kind];
+  return id && formatMessage({id});
 }

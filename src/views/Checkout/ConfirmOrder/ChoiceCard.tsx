@@ -24,27 +24,26 @@ export function ChoiceCard({order, payWay, needsPayWay, onOpen}: Props) {
         formatMessage({id: 'confirmOrder.colon'}) +
         formatMessage({id: 'common.unit$'}) +
         amount
-      : none;
+      : undefined;
 
   const chooseInvoice = () =>
     navigation.navigate('InvoiceList', {
       getInvoice: () => confirmOrderStore.invoiceInfo,
       setInvoice: confirmOrderStore.setInvoiceInfo,
     });
-  const row = (title: string, value: string, open: () => void) => (
-    <CellItem clickable hasArrow title={title} value={value} onPress={open} />
+  const row = (title: string, chosen: string | undefined, open: () => void) => (
+    <CellItem clickable hasArrow title={title} value={chosen} placeholder={none} onPress={open} />
   );
   return (
     <Cell>
-      {row(formatMessage({id: 'confirmOrder.invoice'}), order.invoice?.invoiceTitle || none, chooseInvoice)}
+      {row(formatMessage({id: 'confirmOrder.invoice'}), order.invoice?.invoiceTitle, chooseInvoice)}
       {row(formatMessage({id: 'confirmOrder.coupon'}), discount(order.amounts.coupon), () =>
         onOpen('coupons'),
       )}
       {row(formatMessage({id: 'confirmOrder.integral-deduction'}), discount(order.amounts.points), () =>
         onOpen('points'),
       )}
-      {needsPayWay &&
-        row(formatMessage({id: 'confirmOrder.payType'}), payWay || none, () => onOpen('payWay'))}
+      {needsPayWay && row(formatMessage({id: 'confirmOrder.payType'}), payWay, () => onOpen('payWay'))}
     </Cell>
   );
 }

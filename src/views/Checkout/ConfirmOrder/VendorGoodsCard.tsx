@@ -51,6 +51,7 @@ export function VendorGoodsCard(props: Props) {
           <CellItem
             title={formatMessage({id: 'confirmOrder.distribution'})}
             value={deliveryLabel(group.kind, choice)}
+            placeholder={formatMessage({id: 'confirmOrder.not-yet'})}
             hasArrow={group.kind !== DELIVERY_TYPE_NO_DELIVERY}
             clickable={group.kind !== DELIVERY_TYPE_NO_DELIVERY}
             onPress={() => onShowDelivery(group.lines[0])}
@@ -70,14 +71,14 @@ export function VendorGoodsCard(props: Props) {
           hasArrow
           title={formatMessage({id: 'confirmOrder.receivery-time'})}
           value={
-            first.delivery
-              ? joinTexts(
-                  formatMessage({id: 'confirmOrder.estimate'}),
-                  deliveryTimeText(first.delivery, dates),
-                  formatMessage({id: 'confirmOrder.estimate2'}),
-                )
-              : formatMessage({id: 'confirmOrder.receiving-time'})
+            first.delivery &&
+            joinTexts(
+              formatMessage({id: 'confirmOrder.estimate'}),
+              deliveryTimeText(first.delivery, dates),
+              formatMessage({id: 'confirmOrder.estimate2'}),
+            )
           }
+          placeholder={formatMessage({id: 'confirmOrder.receiving-time'})}
           onPress={onShowTime}
         />
       )}

@@ -77,6 +77,7 @@ const PointsOrder = observer(function PointsOrder({data}: {data: PointsOrderData
           <CellItem
             title={formatMessage({id: 'confirmOrder.distribution'})}
             value={deliveryLabel(commodity.deliveryType, choice)}
+            placeholder={formatMessage({id: 'confirmOrder.not-yet'})}
             hasArrow={isDelivered}
             clickable={isDelivered}
             onPress={() => isDelivered && setPanel('open')}
