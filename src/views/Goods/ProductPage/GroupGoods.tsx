@@ -209,11 +209,11 @@ function TwoLines({price, text, isDark}: {price: number; text: string; isDark?: 
   );
 }
 
-/** Once the time is over the gateway says what has become of the team. */
+/** Once the time is over, and not a moment before, the gateway says what has become of the team. */
 function TimeToJoin({endTime, onOver}: {endTime: number; onOver: () => void}) {
   const styles = useStyles(createStyles);
   return (
-    <CountDown count={Math.floor((endTime - gatewayNow()) / 1000)} onFinish={onOver}>
+    <CountDown count={Math.ceil((endTime - gatewayNow()) / 1000)} onFinish={onOver}>
       {(_left, {formatTimeString}) => (
         <View style={styles.lines}>
           <FrameText style={styles.upper}>

@@ -44,7 +44,9 @@ export function useMarketingCampaign(
     marketingCampaign,
     isLoading: phase === 'loading',
     /** The flash price holds now. */
-    isSeckillOn: seckillStatus === 'active' && Boolean(marketingCampaign?.seckillStartTime),
+    isSeckillOn:
+      seckillStatus === 'active' &&
+      Boolean(marketingCampaign?.seckillStartTime && marketingCampaign.preferentialPrice),
     setSeckillStatus,
   };
 }

@@ -34,7 +34,8 @@ export function SeckillWrap({product}: {product: Product}) {
     if (until) count(Math.ceil((until - gatewayNow()) / SECOND) + 1);
   }, [until, count]);
 
-  const isOn = status === 'active';
+  // Without a price of its own, as once all its pieces are sold, the sale is over for these goods.
+  const isOn = status === 'active' && prices.seckillPrice > 0;
   const {hour, minute, second} = clockOf((until - now) / SECOND);
   return (
     <View style={styles.bar}>
@@ -58,7 +59,10 @@ export function SeckillWrap({product}: {product: Product}) {
         <View style={styles.slant} />
         <Text style={styles.title}>
           {formatMessage({
-            id: status === 'end' ? 'stocksSourcing.seckillWrap.end' : 'stocksSourcing.seckillWrap.title',
+            id:
+              isOn || status === 'wait'
+                ? 'stocksSourcing.seckillWrap.title'
+                : 'stocksSourcing.seckillWrap.end',
           })}
         </Text>
         {status === 'wait' && (
