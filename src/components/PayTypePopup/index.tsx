@@ -21,16 +21,24 @@ const POINTS = 10;
 const PLATFORM_POINTS = 10;
 const NEVER_OFFERED = [3, 14, 16];
 
-/** The gateway tells online ways by their names. */
+/** The gateway tells online ways by their names, which it writes in the buyer's language. */
 const MARKS: Record<string, PayWayMark | undefined> = {
   微信: 'wechat',
   支付宝: 'alipay',
   余额支付: 'balance',
   银联支付: 'unionPay',
 };
+const CHANNEL_MARKS: Record<number, PayWayMark | undefined> = {
+  1: 'alipay',
+  2: 'wechat',
+  4: 'balance',
+  11: 'wechat',
+  12: 'alipay',
+  13: 'unionPay',
+};
 
 function markOf({payType, payChannel, payChannelName}: PayWay): PayWayMark | undefined {
-  if (payType === ONLINE) return MARKS[payChannelName] ?? 'wechat';
+  if (payType === ONLINE) return MARKS[payChannelName] ?? CHANNEL_MARKS[payChannel] ?? 'other';
   if (payType === POINTS) return payChannel === PLATFORM_POINTS ? 'platformPoints' : 'memberPoints';
   return undefined;
 }

@@ -12,6 +12,7 @@ const MARKS = {
   cash: ['truck', '#8C6DD7'],
   platformPoints: ['gift', '#EB9B00'],
   memberPoints: ['crown', '#EB9B00'],
+  other: ['creditcard', '#8C8C8C'],
 } as const satisfies Record<string, [IconName, string]>;
 
 export type PayWayMark = keyof typeof MARKS;

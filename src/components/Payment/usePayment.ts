@@ -135,7 +135,7 @@ export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?
     page: {name: 'OfflineTransfer', params: {storeId}},
   });
 
-  const roads: Record<number, Road> = {
+  const roads: Record<number, Road | undefined> = {
     1: byAlipay,
     2: byWechat,
     4: byPassword,
@@ -157,10 +157,10 @@ export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?
     {payType, payChannel}: Partial<Pick<PayWay, 'payType' | 'payChannel'>>,
   ): Promise<PayOutcome> => {
     // Points are paid with the pay password, on the order's own page.
-    const road = payType === 10 ? undefined : roads[payChannel ?? 0];
-    if (!road) return UNPAID;
+    if (payType === 10 || payChannel === undefined) return UNPAID;
+    const road = roads[payChannel] ?? byPassword;
     try {
-      const outcome = await road(order, payChannel ?? 0);
+      const outcome = await road(order, payChannel);
       // The page that would tell it opens only when he is back from the one that lies above.
       if (outcome.kind === 'paid' && page && !page.isFocused())
         Toast.show(formatMessage({id: 'common.saved'}));

@@ -109,7 +109,7 @@ test.each<[string, number, unknown, Outcome | undefined, unknown]>([
   ['credit', 6, null, undefined, ['PayOrder', undefined]],
   ['a transfer', 5, null, undefined, ['OfflineTransfer', {storeId: 6}]],
   ['a mini program that does not open', 11, null, {errCode: -1}, ORDER],
-  ['an unknown channel', 16, null, undefined, ORDER],
+  ['an unknown channel', 16, null, undefined, ['PayOrder', undefined]],
 ])('an order paid by %s leads on, and never back to checkout', async (_, channel, data, outcome, last) => {
   const answer = async () => {
     if (outcome instanceof Error) throw outcome;
