@@ -1,5 +1,7 @@
 import type {Page} from 'playwright-core';
+import {members} from '../sample-gateway/data/members';
 import {codes} from '../sample-gateway/state/codes';
+import {findByPhone} from '../sample-gateway/state/members';
 import {loggedIn, openPage, reach, setUpApp} from './app';
 
 const {gateway, start} = setUpApp();
@@ -23,9 +25,18 @@ async function submitOrder(payWay: string, goods = KETTLE): Promise<Page> {
   return page;
 }
 
-test('a wrong pay password is told, the right one pays, and one purchase stays one order', async () => {
+test('a pay password is set on the way, a wrong one is told, the right one pays, and one purchase stays one order', async () => {
   const page = await submitOrder('余额支付');
   await page.getByText('￥8,650.50').waitFor();
+  findByPhone(members[0].phone, gateway).hasPayPassword = false;
+  await page.getByRole('button', {name: '确认支付'}).click();
+  await page.getByText('未设置支付密码').waitFor();
+  await press(page, '确认');
+  await reach(page, 'Paycode');
+  for (const field of ['输入新的支付密码', '请再次输入新的支付密码'])
+    await page.getByPlaceholder(field, {exact: true}).fill('135790');
+  await press(page, '确定');
+  await reach(page, 'PayOrder');
   for (const [password, outcome] of [
     ['000000', '支付密码错误，还可以输入4次'],
     ['135790', '支付成功'],

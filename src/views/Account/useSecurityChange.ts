@@ -13,7 +13,10 @@ type Options = {
   isInProfile?: boolean;
 };
 
-/** Saves what the account is protected by, and leads back to its overview. */
+/** Pages that send for a pay password whoever has none. */
+const PAYMENTS: (string | undefined)[] = ['PayOrder', 'WorkbenchPayOrder'];
+
+/** Saves what the account is protected by, and leads back to its overview, or to the payment that waits for it. */
 export function useSecurityChange<Args extends unknown[] = []>(
   send: (...args: Args) => Sent,
   {onRefused, isInProfile}: Options = {},
@@ -27,7 +30,10 @@ export function useSecurityChange<Args extends unknown[] = []>(
       // It is changed, whether or not the app learns the new profile at once.
       if (isInProfile) userStore.refreshUserInfo().catch(error => console.warn(error));
     },
-    // Who has come from elsewhere finds the overview in this page's place.
-    next: () => navigation.popTo('AccountSafe'),
+    next() {
+      if (PAYMENTS.includes(navigation.getState().routes.at(-2)?.name)) navigation.goBack();
+      // Who has come from elsewhere finds the overview in this page's place.
+      else navigation.popTo('AccountSafe');
+    },
   });
 }

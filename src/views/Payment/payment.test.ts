@@ -20,6 +20,7 @@ test.each([
     {...last, tradeNo: ''},
     {orderId: 7, tradeNo: 'T8'},
   ],
+  ['orders of several shops', {orderId: 7}, {...last, orderIds: [7, 8]}, {orderId: undefined, tradeNo: 'T7'}],
   ['a link before any order', {orderId: 'x'}, {}, {orderId: undefined}],
 ])('the result page opened by %s', (_, params, message, order) =>
   expect(submittedOrder(params as never, message)).toMatchObject(order),
