@@ -171,8 +171,7 @@ test('an accepted quotation becomes an order, which a colleague audits, and whic
     await button(page, '支付订单').click();
     await page.getByRole('radio', {name: way}).click();
     await button(page, '确认支付').click();
-    await page.getByText('请输入支付密码').waitFor();
-    await page.keyboard.type('135790');
+    await page.getByLabel('请输入支付密码').fill('135790');
     await reach(page, 'WaitPayOrder');
   }
 

@@ -84,10 +84,10 @@ test('the rest of an order is paid once, though the answer is lost, and its good
   await page.getByRole('radio', {name: /余额支付/}).click();
   await button(page, '确认支付').click();
   await page.getByText('￥ 1282.40').waitFor();
-  await page.keyboard.type('000000');
+  await page.getByLabel('请输入支付密码').fill('000000');
   await page.getByText('还可以输入4次').waitFor();
   gateway.answer('POST', '/order/mobile/pending/order/pay', {body: '<html>', times: 1});
-  await page.keyboard.type('135790');
+  await page.getByLabel('请输入支付密码').fill('135790');
   await reach(page, 'WaitPayOrder');
   await card(page, '机械键盘').waitFor({state: 'detached'});
   await openPage(page, 'WaitAddedPurchaseOrder');
