@@ -27,4 +27,5 @@ while (!(await answers())) await new Promise(resolve => setTimeout(resolve, 300)
 console.log(`
   打开 / Open:  ${address}
   登录 / Login: 13800138000, velmora123
+  数据 / Data:  中文，与 LANGUAGE 无关 / in Chinese, whatever LANGUAGE says
 `);

@@ -3,11 +3,11 @@ import {useBackKey} from '@/components/Overlay/useBackKey';
 import {addOverlay} from '@/components/OverlayHost';
 import {AppMissing} from './AppMissing';
 
-const NOT_INSTALLED = '未安装';
+const NOT_INSTALLED = '未安装 / Not installed';
 
 /**
  * The browser has no such app: the developer says how its part went. Gives the answer behind the chosen name, or
- * fails as on a phone without the app.
+ * fails as on a phone without the app. Whatever the app's language, its words are Chinese and English.
  */
 export function askOutcome<Answer>(question: string, answers: Record<string, Answer>): Promise<Answer> {
   return new Promise((resolve, reject) => {

@@ -5,7 +5,7 @@ const openTab = (address: string) => window.open(address, '_blank', 'noopener');
 
 export const outside: Outside = {
   async open(address) {
-    if (!/^https?:/.test(address)) return askOutcome(address, {已打开: true}).catch(() => false);
+    if (!/^https?:/.test(address)) return askOutcome(address, {'已打开 / Opened': true}).catch(() => false);
     openTab(address);
     return true;
   },

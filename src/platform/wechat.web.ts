@@ -10,18 +10,28 @@ export const wechat: WechatService = {
   register() {},
   isInstalled: async () => true,
   async pay({prepayId}) {
-    const outcome = await askOutcome('微信支付', {支付成功: DONE, 取消支付: CANCELLED, 支付失败: FAILED});
+    const outcome = await askOutcome('微信支付 / WeChat Pay', {
+      '支付成功 / Paid': DONE,
+      '取消支付 / Cancelled': CANCELLED,
+      '支付失败 / Failed': FAILED,
+    });
     if (outcome === DONE) await confirmTrade(prepayId);
     return outcome;
   },
   requestCode: () =>
-    askOutcome('微信授权', {
-      同意: {...DONE, code: 'sample-wechat-code'},
-      拒绝: {errCode: -4},
-      取消: CANCELLED,
+    askOutcome('微信授权 / WeChat login', {
+      '同意 / Agree': {...DONE, code: 'sample-wechat-code'},
+      '拒绝 / Refuse': {errCode: -4},
+      '取消 / Cancel': CANCELLED,
     }),
   shareWebPage: ({scene, title}) =>
-    askOutcome(`分享到${scene === 0 ? '微信好友' : '朋友圈'}：${title}`, {已分享: DONE, 取消分享: CANCELLED}),
+    askOutcome(
+      `分享到${scene === 0 ? '微信好友 / To a WeChat friend' : '朋友圈 / To WeChat Moments'}: ${title}`,
+      {'已分享 / Shared': DONE, '取消分享 / Cancelled': CANCELLED},
+    ),
   launchMiniProgram: ({path}) =>
-    askOutcome(`微信小程序 ${path.split('?')[0]}`, {返回应用: DONE, 打开失败: FAILED}),
+    askOutcome(`微信小程序 / WeChat mini program ${path.split('?')[0]}`, {
+      '返回应用 / Back to the app': DONE,
+      '打开失败 / Not opened': FAILED,
+    }),
 };
