@@ -1,9 +1,9 @@
 import {registerRootComponent} from 'expo';
 import {drawnInPhoneFrame} from '@/platform/phoneFrame';
-import {drawFieldsAsOnPhones} from '@/platform/textFields';
+import {drawTextAsOnPhones} from '@/platform/textLook';
 import {Showcase} from './Showcase';
 
 if (!drawnInPhoneFrame()) {
-  drawFieldsAsOnPhones();
+  drawTextAsOnPhones();
   registerRootComponent(Showcase);
 }

@@ -3,7 +3,7 @@ import {preventAutoHideAsync} from 'expo-splash-screen';
 import {LogBox} from 'react-native';
 import {pressByKey} from '@/platform/keyPresses';
 import {drawnInPhoneFrame} from '@/platform/phoneFrame';
-import {drawFieldsAsOnPhones} from '@/platform/textFields';
+import {drawTextAsOnPhones} from '@/platform/textLook';
 import {App} from './App';
 
 // Pages hand one another functions; nothing stores the page stack.
@@ -13,6 +13,6 @@ if (!drawnInPhoneFrame()) {
   // The phone's own splash picture stays up until our first page stands.
   preventAutoHideAsync().catch(() => undefined);
   pressByKey();
-  drawFieldsAsOnPhones();
+  drawTextAsOnPhones();
   registerRootComponent(App);
 }
