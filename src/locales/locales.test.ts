@@ -2,7 +2,7 @@ import {en_US, ko_KR, zh_CN} from '.';
 import type {TextId} from './types';
 
 const ids = Object.keys(zh_CN) as TextId[];
-const placeholders = (text: string) => text.match(/{{\w+}}/g) ?? [];
+const placeholders = (text: string) => [...text.matchAll(/{{(\w+)[:}]/g)].map(([, name]) => name);
 
 test('ids that pages complete with a code have their texts', () => {
   const upTo = (count: number, first: number) => Array.from({length: count}, (_, index) => index + first);
@@ -57,8 +57,8 @@ describe.each([
 ])('%s against Chinese', (_language, table) => {
   test('a text has the placeholders of the Chinese one', () => {
     // Chinese needs a measure word and the list's name where the others do without, and names the tenths of a price
-    // that are paid where the others name the percentage that is saved.
-    const optional = ['{{unit}}', '{{cartType}}', '{{tenths}}', '{{percent}}'];
+    // that are paid where the others name the percentage that is saved. English words go by a number.
+    const optional = ['unit', 'cartType', 'tenths', 'percent', 'goesBy'];
     const needed = (text: string) =>
       placeholders(text)
         .filter(name => !optional.includes(name))

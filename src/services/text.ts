@@ -26,19 +26,27 @@ const FORMS = /(\d[\d,.]*)([^\d{}]*){{([^|}]*)\|([^}]*)}}/g;
 const inflect = (text: string) =>
   text.replace(FORMS, (_, count, between, one, many) => `${count}${between}${count === '1' ? one : many}`);
 
+/** A field, or one of the words behind it that goes by its number: "{{month:January|February|…}}", "{{goesBy:pc|pcs}}". */
+const FIELD = /{{(\w+)(?::([^}]*))?}}/g;
+function fill(field: unknown, words?: string) {
+  if (words === undefined) return String(field ?? '');
+  const forms = words.split('|');
+  return forms[Number(field) - 1] ?? forms[forms.length - 1];
+}
+
 /** The text of an id in the app's language, each `{{name}}` replaced by the field of that name, or by nothing. */
 export function formatMessage(descriptor: TextDescriptor): string {
   const text = table[descriptor.id];
   if (text === undefined) return descriptor.defaultMessage ?? descriptor.defaultValue ?? descriptor.id;
   if (!text.includes('{{')) return text;
-  return inflect(text.replace(/\{\{(\w+)\}\}/g, (_, name) => String(descriptor[name] ?? '')));
+  return inflect(text.replace(FIELD, (_, name, words) => fill(descriptor[name], words)));
 }
 
 /**
  * Where two words meet, a word and a number, an amount or a bracket, or a colon and what it announces.
  * Korean units follow their number at once ("59초 전"), as brackets follow a Korean word.
  */
-const SEAM = /^(?:[A-Za-z:][A-Za-z0-9$]|[A-Za-z]\(|[0-9][A-Za-z{]|[가-힣:][가-힣A-Za-z0-9₩])$/;
+const SEAM = /^(?:[A-Za-z:][A-Za-z0-9$]|[A-Za-z0-9]\(|[0-9][A-Za-z{]|[가-힣:][가-힣A-Za-z0-9₩])$/;
 
 /** Texts and numbers side by side. Chinese writes them without a blank ("59秒前"), English and Korean with one. */
 export function joinTexts(...parts: (string | number | null | undefined)[]): string {

@@ -5,6 +5,7 @@ import {freightItems} from '@/services/order/amounts';
 import {orderProduct} from '@/services/order/orderBody';
 import {lineOf} from '@/services/order/shops';
 import {CODE_SUCCESS} from '@/services/request';
+import {joinTexts} from '@/services/text';
 import type {PurchaseLine} from './purchaseList';
 import type {ShopAndSiteRecord} from './shopTypes';
 
@@ -38,7 +39,7 @@ export async function productsOf(
   return products.map(product => {
     const place = product.addressId && replies[ids.indexOf(product.addressId)]?.data;
     if (!place) return product;
-    const address = [place.provinceName, place.cityName, place.districtName, place.address].join('');
+    const address = joinTexts(place.provinceName, place.cityName, place.districtName, place.address);
     return {...product, address, receiver: place.shipperName, phone: place.phone};
   });
 }

@@ -2,6 +2,7 @@ import {StyleSheet, Text} from 'react-native';
 import type {Notice} from '@/api/types/content';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {formatMessage} from '@/services/text';
 
 /** The titles of what a user agrees to, each opening its text. Stands within a `Text`. */
 export function AgreementLinks({notices}: {notices: Notice[]}) {
@@ -14,7 +15,7 @@ export function AgreementLinks({notices}: {notices: Notice[]}) {
       onPress={() => navigation.navigate('WebViewInfo', {url: '', contents: notice})}
       style={styles.link}
     >
-      《{notice.title}》
+      {formatMessage({id: 'common.agreement', title: notice.title})}
     </Text>
   ));
 }

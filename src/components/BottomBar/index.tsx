@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {AppButton} from '@/components/AppButton';
 import {type Theme, useStyles} from '@/components/theme';
+import {joinTexts} from '@/services/text';
 
 export type BottomButton = {
   label: string;
@@ -51,7 +52,7 @@ export function BottomBar({buttons, children, mark}: Props) {
             roomStyle={children ? styles.besideContent : styles.share}
             customStyle={[styles.button, offered.length === 1 && styles.only, unready && styles.unready]}
           >
-            {count ? `${label}(${count})` : label}
+            {count ? joinTexts(label, `(${count})`) : label}
           </AppButton>
         ))}
       </View>

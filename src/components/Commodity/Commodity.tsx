@@ -42,7 +42,7 @@ function TileFooter(props: CommodityProps) {
       <Text numberOfLines={1} style={styles.sold}>
         {`${formatMessage({id: 'components.commodity.soldText.1'})} `}
         <Text style={styles.soldCount}>{props.sale ?? 0}</Text>
-        {` ${formatMessage({id: 'components.commodity.soldText.2'})}`}
+        {` ${formatMessage({id: 'components.commodity.soldText.2', goesBy: props.sale})}`}
       </Text>
     </>
   );

@@ -106,7 +106,7 @@ export function AreaControl({label, value, onChange}: Control<HeldArea>) {
             provinceCode: province?.code ?? '',
             cityCode: city?.code ?? '',
             districtCode: district?.code ?? '',
-            names: [province, city, district].map(area => area?.name).join(''),
+            names: joinTexts(province?.name, city?.name, district?.name),
           })
         }
         onClose={() => setIsOpen(false)}

@@ -1,6 +1,7 @@
 import type {FormArea} from '@/api/types/member';
 import {MEMBER_AREAS} from '@/components/AreaPicker';
 import {CODE_SUCCESS, successWith} from '@/services/request';
+import {joinTexts} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 
 /** The names of province, city and district in one text. The gateway keeps no more than their codes. */
@@ -11,7 +12,7 @@ async function findNames({provinceCode, cityCode, districtCode}: FormArea) {
     if (!code) break;
     const reply = await MEMBER_AREAS[level](codes[level - 1] ?? '');
     if (reply.code !== CODE_SUCCESS) return {...reply, data: ''};
-    names += reply.data?.find(area => String(area.code) === String(code))?.name ?? '';
+    names = joinTexts(names, reply.data?.find(area => String(area.code) === String(code))?.name);
   }
   return successWith(names);
 }

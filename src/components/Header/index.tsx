@@ -97,7 +97,7 @@ export function Header({
           {!search && title !== '' && (
             <TextOr
               accessibilityRole="header"
-              numberOfLines={1}
+              numberOfLines={2}
               maxFontSizeMultiplier={FRAME_GROWTH}
               style={[styles.title, isColoured && styles.lightTitle]}
             >

@@ -2,6 +2,7 @@ import type {ReactElement} from 'react';
 import {StyleSheet} from 'react-native';
 import {Tabs} from '@/components/kit';
 import {type Theme, useStyles} from '@/components/theme';
+import {joinTexts} from '@/services/text';
 
 type Tab = {
   key: string;
@@ -38,7 +39,11 @@ export function ListTabs({tabs, first = 0, color}: Props) {
       indicatorStyle={color && {backgroundColor: color}}
     >
       {tabs.map(({key, title, count, list}) => (
-        <Tabs.TabItem key={key} activeKey={key} title={count === undefined ? title : `${title}(${count})`}>
+        <Tabs.TabItem
+          key={key}
+          activeKey={key}
+          title={count === undefined ? title : joinTexts(title, `(${count})`)}
+        >
           {list}
         </Tabs.TabItem>
       ))}

@@ -57,7 +57,7 @@ export const EquityCenter = observer(function EquityCenter(props: Props) {
         })
       : navigation.navigate('IntegralMall', {hasBack: true});
   const coupons: Figure = {
-    title: formatMessage({id: 'member.yhq._'}),
+    title: formatMessage({id: 'member.yhq._', goesBy: couponCount}),
     value: couponCount,
     onPress: () =>
       upper &&

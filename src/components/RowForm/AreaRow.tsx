@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {type AreaLevels, AreaPicker} from '@/components/AreaPicker';
 import {Field, type FieldProps} from '@/components/kit';
 import type {AreaLevel} from '@/services/deliveryTo';
+import {joinTexts} from '@/services/text';
 import {LinkRow} from './LinkRow';
 
 type Props = Pick<FieldProps<AreaLevel[]>, 'name' | 'rules' | 'onChange'> & {
@@ -20,7 +21,7 @@ export function AreaRow({name, rules, onChange, levels, ...row}: Props) {
         <>
           <LinkRow
             {...row}
-            text={field.value?.map(area => area.name).join('')}
+            text={joinTexts(...(field.value ?? []).map(area => area.name))}
             error={field.error}
             onPress={() => setIsOpen(true)}
           />

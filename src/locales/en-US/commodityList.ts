@@ -8,6 +8,6 @@ export const commodityList: Record<keyof typeof model, string> = {
   'commodityList.filter.sell': 'Sales',
   'commodityList.filter.price': 'Price',
   'commodityList.filter.filter': 'Filter',
-  'commodityList.status.noData': 'No data yet',
+  'commodityList.status.noData': 'No results',
   'commodityList.shop.classification': 'Product categories',
 };

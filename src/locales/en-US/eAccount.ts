@@ -72,7 +72,7 @@ export const eAccount = {
   'eAccount.upload.emblem': 'Upload ID card, emblem side',
   'eAccount.upload.licence': 'Upload business licence',
   'eAccount.uploading': 'Uploading',
-  'eAccount.upload.sent': 'Submitted, waiting for review...',
+  'eAccount.upload.sent': 'Submitted, waiting for approval...',
   'eAccount.upload.failed': 'Upload failed',
   'eAccount.completeData': 'Complete your data',
 };

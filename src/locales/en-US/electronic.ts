@@ -10,7 +10,7 @@ export const electronic: Record<keyof typeof model, string> = {
   'electronic.tips3': 'Electronic documents and qualification documents have the same legal effect',
   'electronic.tips4': 'Electronic Signature Stamp Authentication',
   'electronic.tips5': 'Full recording, safe and convenient',
-  'electronic.other': 'Fill in other information',
+  'electronic.other': 'Other information',
   'electronic.confirm': 'Confirm',
   'electronic.data': 'Delivery date',
   'electronic.select': 'Tap to select',

@@ -8,7 +8,7 @@ export const findShop: Record<keyof typeof model, string> = {
   'findShop.more.no': 'No more',
   'findShop.credit.credit': 'Credit',
   'findShop.address.send': 'Ships from',
-  'findShop.info.now_no': 'No data yet',
+  'findShop.info.now_no': 'No results',
   'findShop.btn.off': 'Cancel',
   'findShop.address.sel': 'Select area',
   'findShop.Unlimited.Unlimited': 'Any',

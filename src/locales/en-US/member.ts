@@ -1,13 +1,13 @@
 import type {member as model} from '../zh-CN/member';
 
 export const member: Record<keyof typeof model, string> = {
-  'member.pj.sh_jl': 'After-sales review records',
+  'member.pj.sh_jl': 'Service review records',
   'member.pj.lj': 'All reviews',
   'member.pj.good': 'Good',
   'member.pj.center': 'Neutral',
   'member.pj.low': 'Bad',
   'member.pj.jy': 'Transaction reviews',
-  'member.pj.sh': 'After-sales review',
+  'member.pj.sh': 'Service review',
   'member.ts.jl': 'Complaint records',
   'member.ts.need_login':
     'Please log in to become a member of this shop. If you have no account yet, register first',
@@ -36,7 +36,7 @@ export const member: Record<keyof typeof model, string> = {
   'member.btn.use': 'Used',
   'member.btn.sub_pj': 'Submit review',
   'member.btn.edit_again': 'Apply again',
-  'member.btn.sub_sh': 'Submit for review',
+  'member.btn.sub_sh': 'Submit for approval',
   'member.btn.cancel': 'Cancel',
   'member.btn.sel_address': 'Select area',
   'member.btn.sure': 'OK',
@@ -59,7 +59,7 @@ export const member: Record<keyof typeof model, string> = {
   'member.member.lv_type': 'Level type',
   'member.member.center': 'Member center',
   'member.pj_jl.jy': 'Transaction review records',
-  'member.pj_jl.sh': 'After-sales review records',
+  'member.pj_jl.sh': 'Service review records',
   'member.hq_jl.hyf': 'Activity points earned',
   'member.yh.zk': ' discount',
   'member.yh.fx': ' cashback',
@@ -75,8 +75,8 @@ export const member: Record<keyof typeof model, string> = {
   'member.qy.now': 'Current benefits',
   'member.dq.lv': 'Current level',
   'member.dq.hyf': 'Activity points',
-  'member.lj.fx_je': 'Total cashback (yuan)',
-  'member.ky.ye': 'Available balance (yuan)',
+  'member.lj.fx_je': 'Total cashback ($)',
+  'member.ky.ye': 'Available balance ($)',
   'member.ky.jf': 'Available points',
-  'member.yhq._': 'Coupon',
+  'member.yhq._': '{{goesBy:Coupon|Coupons}}',
 };

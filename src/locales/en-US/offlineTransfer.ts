@@ -9,8 +9,8 @@ export const offlineTransfer: Record<keyof typeof model, string> = {
   'offlineTransfer.pay-order': 'Pay order',
   'offlineTransfer.other-money': 'Remittance amount',
   'offlineTransfer.ramarks':
-    'Note: for an offline transfer, remit the order amount to the bank account below and upload the remittance voucher; the platform reviews it',
-  'offlineTransfer.examine': 'Submit for review',
+    'Note: for an offline transfer, remit the order amount to the bank account below and upload the remittance voucher; the platform checks it',
+  'offlineTransfer.examine': 'Submit for approval',
   'offlineTransfer.dianjishangchuan': 'Tap to upload',
   'offlineTransfer.xianxiazhuanzhangpingzheng': 'Offline transfer voucher',
 };

@@ -2,7 +2,7 @@ import type {oftenBuyList as model} from '../zh-CN/oftenBuyList';
 
 export const oftenBuyList: Record<keyof typeof model, string> = {
   'oftenBuyList.shelf': 'This product is off the shelf',
-  'oftenBuyList.success-add': 'Added to the purchase order',
+  'oftenBuyList.success-add': 'Added to the purchase list',
   'oftenBuyList.inquiry': 'Inquire now',
   'oftenBuyList.purchase': 'Frequently bought',
   'oftenBuyList.product-name-input': 'Product name',
@@ -10,5 +10,5 @@ export const oftenBuyList: Record<keyof typeof model, string> = {
   'oftenBuyList.purchased': 'Bought',
   'oftenBuyList.second': '{{time|times}}',
   'oftenBuyList.yixiajia': 'Off the shelf',
-  'oftenBuyList.add': 'Add to purchase order',
+  'oftenBuyList.add': 'Add to list',
 };

@@ -4,7 +4,7 @@ export const passwordrecovery: Record<keyof typeof model, string> = {
   'passwordrecovery.phone': 'Please enter your phone number',
   'passwordrecovery.email': 'Please enter your email',
   'passwordrecovery.email2': 'Please enter your email account',
-  'passwordrecovery.retrieve-phone': 'By mobile number',
-  'passwordrecovery.retrieve-email': 'By email',
+  'passwordrecovery.retrieve-phone': 'Reset password by mobile number',
+  'passwordrecovery.retrieve-email': 'Reset password by email',
   'passwordrecovery.newxt': 'Next',
 };

@@ -2,7 +2,7 @@ import type {shopSearch as model} from '../zh-CN/shopSearch';
 
 export const shopSearch: Record<keyof typeof model, string> = {
   'shopSearch.remenpaihang': 'Bestsellers',
-  'shopSearch.chengjiao': 'Deals',
+  'shopSearch.chengjiao': 'Sales',
   'shopSearch.zhengzaijiazai': 'Loading',
   'shopSearch.meiyougengduola': 'No more',
   'shopSearch.jiagecongdidaogao': 'Price: low to high',
@@ -10,7 +10,7 @@ export const shopSearch: Record<keyof typeof model, string> = {
   'shopSearch.xiaoliangconggaodaodi': 'Sales: high to low',
   'shopSearch.xinyongconggaodaodi': 'Credit: high to low',
   'shopSearch.shaixuan': 'Filter',
-  'shopSearch.zanwushuju': 'No data yet',
+  'shopSearch.zanwushuju': 'No results',
   'shopSearch.jiage': 'Price',
   'shopSearch.xiaoliang': 'Sales',
 };

@@ -8,7 +8,7 @@ export const shopView: Record<keyof typeof model, string> = {
   'shopView.about.showMemberApplyState.text.2': 'an agent of this mall',
   'shopView.about.showMemberApplyState.be': 'Become',
   'shopView.about.showMemberApplyState.hadBe': 'You are',
-  'shopView.about.showStateTag.1': 'Under review',
+  'shopView.about.showStateTag.1': 'Awaiting approval',
   'shopView.about.showStateTag.2': 'Rejected',
   'shopView.about.iconBoxText.1': 'Home',
   'shopView.about.iconBoxText.2': 'Favorites',
@@ -32,7 +32,7 @@ export const shopView: Record<keyof typeof model, string> = {
   'shopView.about.actionSheet.title': 'Company introduction',
   'shopView.about.apply.show': 'Application successful',
   'shopView.about.apply.setModalText.1':
-    'Your account is still under review. Please try again once it has been approved',
+    'Your account is still awaiting approval. Please try again once it has been approved',
   'shopView.about.apply.setModalText.2':
     'Your account was not approved. Please submit your information again',
   'shopView.about.apply.setModalText.3':
@@ -46,12 +46,12 @@ export const shopView: Record<keyof typeof model, string> = {
   'shopView.about.apply.showMemberApplyState.text.2': 'an agent of this mall',
   'shopView.about.apply.showMemberApplyState.be': 'Become',
   'shopView.about.apply.showMemberApplyState.hadBe': 'You are',
-  'shopView.about.apply.showMemberApplyState.status.1': ' (under review)',
+  'shopView.about.apply.showMemberApplyState.status.1': ' (awaiting approval)',
   'shopView.about.apply.showMemberApplyState.status.2': ' (rejected)',
   'shopView.about.apply.title.1': 'Become an agent of this mall',
   'shopView.about.apply.title.2': 'Become a member',
   'shopView.about.applyComponent.setModalText.1':
-    'Your account is still under review. Please try again once it has been approved',
+    'Your account is still awaiting approval. Please try again once it has been approved',
   'shopView.about.applyComponent.setModalText.2': 'Your account was not approved. Reason: ',
   'shopView.about.applyComponent.setModalText.3':
     'Please log in to become a member of this shop. If you have no account yet, register first',
@@ -90,7 +90,7 @@ export const shopView: Record<keyof typeof model, string> = {
   'shopView.pointExchange.title': 'Points redemption',
   'shopView.pointExchange.detailLinkText': 'Details',
   'shopView.pointExchange.currentPointTitle': 'Current points',
-  'shopView.pointExchange.fixBoxText': 'Products to redeem',
+  'shopView.pointExchange.fixBoxText': 'Products',
   'shopView.pointExchange.sortText.1': 'Sales',
   'shopView.pointExchange.sortText.2': 'Points required',
   'shopView.pointExchange.detail.title': 'Points details',

@@ -9,6 +9,6 @@ export const userinfo: Record<keyof typeof model, string> = {
   'userinfo.shenfenzheng': 'ID card',
   'userinfo.youxiang': 'Email',
   'userinfo.zanwu': 'None',
-  'userinfo.tuichuchenggong': 'Exit successfully',
+  'userinfo.tuichuchenggong': 'Logged out successfully',
   'userinfo.changePhoto': 'Change profile photo',
 };

@@ -8,6 +8,6 @@ export const commodityList: Record<keyof typeof model, string> = {
   'commodityList.filter.sell': '판매량',
   'commodityList.filter.price': '가격',
   'commodityList.filter.filter': '필터',
-  'commodityList.status.noData': '아직 데이터가 없습니다',
+  'commodityList.status.noData': '검색 결과가 없습니다',
   'commodityList.shop.classification': '상품 분류',
 };

@@ -37,11 +37,11 @@ export const commodityMerge: Record<keyof typeof model, string> = {
     '구매하신 상품 가격에는 수입세가 포함되어 있으며, 일부 상품의 세금은 판매자가 부담합니다. 추가로 납부하실 필요가 없습니다.',
 
   // Exchange goods
-  'commodityMerge.changeProduct.nav': '교환 구매 상품',
+  'commodityMerge.changeProduct.nav': '추가 구매 할인 상품',
   'commodityMerge.changeProduct.confirm': '확인',
   'commodityMerge.changeProduct.confirm.success': '성공',
   'commodityMerge.changeProduct.choice': '{{len}}개 선택됨',
-  'commodityMerge.changeProduct.choice.required': '교환 구매할 상품을 선택하세요',
-  'commodityMerge.changeProduct.tip': '주요 상품을 선택해야 교환 구매를 할 수 있습니다',
+  'commodityMerge.changeProduct.choice.required': '추가 구매할 상품을 선택하세요',
+  'commodityMerge.changeProduct.tip': '주요 상품을 선택해야 추가 구매 할인을 받을 수 있습니다',
   'commodityMerge.changeProduct.current': '현재 상품',
 };

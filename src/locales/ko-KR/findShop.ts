@@ -8,7 +8,7 @@ export const findShop: Record<keyof typeof model, string> = {
   'findShop.more.no': '더 이상 없습니다',
   'findShop.credit.credit': '신용도',
   'findShop.address.send': '발송지',
-  'findShop.info.now_no': '아직 데이터가 없습니다',
+  'findShop.info.now_no': '검색 결과가 없습니다',
   'findShop.btn.off': '취소',
   'findShop.address.sel': '지역 선택',
   'findShop.Unlimited.Unlimited': '전체',

@@ -1,13 +1,13 @@
 import type {member as model} from '../zh-CN/member';
 
 export const member: Record<keyof typeof model, string> = {
-  'member.pj.sh_jl': '애프터서비스 평가 기록',
+  'member.pj.sh_jl': '서비스 평가 기록',
   'member.pj.lj': '누적 평가',
   'member.pj.good': '좋음',
   'member.pj.center': '보통',
   'member.pj.low': '나쁨',
   'member.pj.jy': '거래 평가',
-  'member.pj.sh': '애프터서비스 평가',
+  'member.pj.sh': '서비스 평가',
   'member.ts.jl': '불만 접수 기록',
   'member.ts.need_login':
     '상점 회원이 되려면 먼저 로그인해야 합니다. 계정이 없으면 회원가입 후 신청해 주세요',
@@ -59,7 +59,7 @@ export const member: Record<keyof typeof model, string> = {
   'member.member.lv_type': '등급 유형',
   'member.member.center': '회원 센터',
   'member.pj_jl.jy': '거래 평가 기록',
-  'member.pj_jl.sh': '애프터서비스 평가 기록',
+  'member.pj_jl.sh': '서비스 평가 기록',
   'member.hq_jl.hyf': '활동 점수 획득 기록',
   'member.yh.zk': ' 할인',
   'member.yh.fx': ' 캐시백',
@@ -75,8 +75,8 @@ export const member: Record<keyof typeof model, string> = {
   'member.qy.now': '현재 혜택',
   'member.dq.lv': '현재 등급',
   'member.dq.hyf': '현재 활동 점수',
-  'member.lj.fx_je': '누적 캐시백(위안)',
-  'member.ky.ye': '사용 가능한 잔액(위안)',
+  'member.lj.fx_je': '누적 캐시백(원)',
+  'member.ky.ye': '사용 가능한 잔액(원)',
   'member.ky.jf': '사용 가능한 포인트',
   'member.yhq._': '쿠폰',
 };

@@ -2,7 +2,7 @@ import type {oftenBuyList as model} from '../zh-CN/oftenBuyList';
 
 export const oftenBuyList: Record<keyof typeof model, string> = {
   'oftenBuyList.shelf': '판매 종료된 상품입니다',
-  'oftenBuyList.success-add': '구매 주문에 추가되었습니다',
+  'oftenBuyList.success-add': '구매 목록에 담았습니다',
   'oftenBuyList.inquiry': '지금 문의하기',
   'oftenBuyList.purchase': '자주 구매 목록',
   'oftenBuyList.product-name-input': '상품명을 입력하세요',
@@ -10,5 +10,5 @@ export const oftenBuyList: Record<keyof typeof model, string> = {
   'oftenBuyList.purchased': '구매',
   'oftenBuyList.second': '회',
   'oftenBuyList.yixiajia': '판매 종료',
-  'oftenBuyList.add': '구매 주문에 담기',
+  'oftenBuyList.add': '목록에 담기',
 };

@@ -2,7 +2,7 @@ import type {shopSearch as model} from '../zh-CN/shopSearch';
 
 export const shopSearch: Record<keyof typeof model, string> = {
   'shopSearch.remenpaihang': '인기 순위',
-  'shopSearch.chengjiao': '거래',
+  'shopSearch.chengjiao': '판매',
   'shopSearch.zhengzaijiazai': '로드 중',
   'shopSearch.meiyougengduola': '더 이상 없습니다',
   'shopSearch.jiagecongdidaogao': '낮은 가격순',
@@ -10,7 +10,7 @@ export const shopSearch: Record<keyof typeof model, string> = {
   'shopSearch.xiaoliangconggaodaodi': '판매량 많은 순',
   'shopSearch.xinyongconggaodaodi': '신용도 높은 순',
   'shopSearch.shaixuan': '필터',
-  'shopSearch.zanwushuju': '아직 데이터가 없습니다',
+  'shopSearch.zanwushuju': '검색 결과가 없습니다',
   'shopSearch.jiage': '가격',
   'shopSearch.xiaoliang': '판매량',
 };

@@ -9,6 +9,6 @@ export const userinfo: Record<keyof typeof model, string> = {
   'userinfo.shenfenzheng': '신분증',
   'userinfo.youxiang': '이메일',
   'userinfo.zanwu': '없음',
-  'userinfo.tuichuchenggong': '성공적으로 종료',
+  'userinfo.tuichuchenggong': '로그아웃되었습니다',
   'userinfo.changePhoto': '프로필 사진 변경',
 };

@@ -14,7 +14,7 @@ export const workbench: Record<keyof typeof model, string> = {
   // To-do menu: one entry for each worklist, named after the route that it opens
   'workbench.caigoudingdan': '구매 주문',
   'workbench.radioGroup.transaction': '거래 할 일',
-  'workbench.radioGroup.afterService': '애프터서비스 할 일',
+  'workbench.radioGroup.afterService': '반품/수리 할 일',
   'workbench.spxj': '상품 견적 문의',
   'workbench.qrxjbj': '견적 확인',
   'workbench.cgdd': '구매 주문',
@@ -48,16 +48,16 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.ExchangePrConfirmBack': '반품 인수증 확인 대기',
   'workbench.ExchangePrAddGRN': '교환 입고 전표 추가 대기',
   'workbench.ExchangePrReceived': '교환 수령 대기',
-  'workbench.ExchangePrFinished': '애프터서비스 완료 확인 대기',
+  'workbench.ExchangePrFinished': '완료 확인 대기',
   'workbench.RefundPrSubmit': '반품 신청서 제출 대기',
   'workbench.RefundPrAddReturnInvoice': '반품 송장 추가 대기',
   'workbench.RefundPrAddLogistics': '물류 주문 추가 대기',
   'workbench.RefundPrSendOut': '반품 발송 대기',
   'workbench.RefundPrConfirmBack': '반품 인수증 확인 대기',
   'workbench.RefundPrConfirmResult': '환불 결과 확인 대기',
-  'workbench.RefundPrFinished': '애프터서비스 완료 확인 대기',
+  'workbench.RefundPrFinished': '완료 확인 대기',
   'workbench.RepairPrSubmit': '수리 신청서 제출 대기',
-  'workbench.RepairPrFinished': '애프터서비스 완료 확인 대기',
+  'workbench.RepairPrFinished': '완료 확인 대기',
 
   // Sample lines of a parcel trace
   'workbench.daiqujian': '수거 대기',
@@ -73,8 +73,8 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.shoufahuoxinxi': '발송 및 수령 정보',
   'workbench.duiyingfahuodan': '해당 송장 번호',
   'workbench.duiyingdingdanhao': '해당 주문 번호',
-  'workbench.shouhuofang': '수신자',
-  'workbench.shouhuodizhi': '수신 주소',
+  'workbench.shouhuofang': '받는 사람',
+  'workbench.shouhuodizhi': '배송지',
   'workbench.fahuodizhi': '발송 주소',
   'workbench.yunfei': '배송비',
   'workbench.jiesuanfangshi': '정산 방법',
@@ -109,7 +109,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.xxzfxszf': '오프라인 결제, 온라인 확인',
   'workbench.sxedzf': '신용 한도 결제',
   'workbench.sxzf': '신용 결제',
-  'workbench.hdfk': '착불',
+  'workbench.hdfk': '수령 시 결제',
 
   // Review of a document
   'workbench.tijiaochenggong': '제출되었습니다',
@@ -195,16 +195,16 @@ export const workbench: Record<keyof typeof model, string> = {
   // Goods of an order: one heading for each order type, then the amounts
   'workbench.xjcg': '견적 구매 상품:',
   'workbench.xqcg': '요청 구매 상품:',
-  'workbench.xhcg': '현물 구매 상품:',
+  'workbench.xhcg': '바로 구매 상품:',
   'workbench.cj': '집중 구매 상품:',
   'workbench.qdzc': '채널 직접 구매 상품:',
-  'workbench.cdxh': '채널 현물 구매 상품:',
+  'workbench.cdxh': '채널 바로 구매 상품:',
   'workbench.jfdh': '포인트 교환 상품:',
   'workbench.qdjfdh': '채널 포인트 교환 상품:',
   'workbench.danjia：': '단가: ',
   'workbench.youhuidikou': '할인 금액',
   'workbench.shangpinzonge': '상품 총액',
-  'workbench.shifukuan': '실제 결제 금액',
+  'workbench.shifukuan': '결제 금액',
 
   // Inquiry
   'workbench.jibenxinxi': '기본 정보',
@@ -232,7 +232,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.fahuoxinxi': '발송 정보',
   'workbench.fahuodanhao': '송장 번호',
   'workbench.fahuoshijian': '발송 시간',
-  'workbench.wuliugongsi': '물류 회사',
+  'workbench.wuliugongsi': '택배사',
   'workbench.rukuxinxi': '입고 정보',
   'workbench.rukudanhao': '입고 전표 번호',
   'workbench.rukushijian': '입고 시간',
@@ -304,7 +304,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.querenzhifu': '결제 확인',
   'workbench.qingtianxiezhifu': '결제 비율을 입력하고 결제 방법을 선택하세요',
   'workbench.zhifudingdan': '주문 결제',
-  'workbench.haishengweizhifu': '미결제 잔액(위안): ',
+  'workbench.haishengweizhifu': '미결제 잔액(원): ',
   'workbench.yizhifujine': '결제된 금액: ',
   'workbench.dingdanzonge：': '주문 합계: ',
   'workbench.zhifucishu：': '결제 회차:',
@@ -346,7 +346,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.dd_fh_address': '발송 주소',
   'workbench.dd_fh_time': '발송 시간',
   'workbench.dd_wl_dh': '운송장 번호',
-  'workbench.dd_wl_gs': '물류 회사',
+  'workbench.dd_wl_gs': '택배사',
   'workbench.meiyouxiangguanshu': '관련 데이터가 없습니다~',
 
   // Making an order from a quotation
@@ -486,6 +486,6 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.priceInfo': '가격 정보',
   'workbench.taxIncluded': '세금 포함',
   'workbench.memberDiscount': '회원 할인',
-  'workbench.deliveryAddress': '배송 주소',
+  'workbench.deliveryAddress': '배송지',
   'workbench.orderRecords': '구매 주문 조회',
 };

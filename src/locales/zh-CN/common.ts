@@ -99,6 +99,7 @@ export const common = {
   'common.saved': '操作成功',
   'common.saveRefused': '操作失败，请稍后再试',
   'common.actionOn': '{{action}}{{thing}}',
+  'common.agreement': '《{{title}}》',
   'common.colon': '：',
   'common.questionMark': '？',
   'common.listComma': '、',

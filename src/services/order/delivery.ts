@@ -1,5 +1,6 @@
 import type {AddressRecord, PickupPoint} from '@/api/types/address';
 import type {DeliveryArea} from '@/api/types/area';
+import {joinTexts} from '@/services/text';
 import {
   DELIVERY_TYPE_LOGISTICS,
   DELIVERY_TYPE_LOGISTICS_AND_SELF,
@@ -21,17 +22,17 @@ const isSame = (one: unknown, other: unknown) =>
 
 /** A place in one line. Not every service of the gateway puts it together. */
 export const placeText = (place: Partial<PickupPoint>) =>
-  place.fullAddress || [place.provinceName, place.cityName, place.districtName, place.address].join('');
+  place.fullAddress || joinTexts(place.provinceName, place.cityName, place.districtName, place.address);
 
 /** The receiver's whole address; the street stands last. */
 export const receiverText = (address: Partial<AddressRecord> | null) =>
-  [
+  joinTexts(
     address?.provinceName,
     address?.cityName,
     address?.districtName,
     address?.address,
     address?.streetName,
-  ].join('');
+  );
 
 /** An area without a city is a whole province, one without a district a whole city. */
 export function coversPlace(area: DeliveryArea, place: Place): boolean {

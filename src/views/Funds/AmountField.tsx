@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, Text, TextInput, View} from 'react-native';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {formatMessage, type TextId} from '@/services/text';
+import {formatMessage, perUnit, type TextId} from '@/services/text';
 
 type Props = {
   caption: TextId;
@@ -17,7 +17,7 @@ type Props = {
 /** The card with the one amount that a page asks for. */
 export function AmountField({caption, value, onChange, onBlur, error, children}: Props) {
   const styles = useStyles(createStyles);
-  const label = `${formatMessage({id: caption})}(${formatMessage({id: 'pay.unit.y'})})`;
+  const label = perUnit(formatMessage({id: caption}), formatMessage({id: 'pay.unit.y'}));
   return (
     <View style={styles.card}>
       <Text style={styles.caption}>{label}</Text>

@@ -9,11 +9,11 @@ export const StatusMap: Record<number, {color: BadgeColor; text: TextId}> = {
   2: {color: 'red', text: 'pay.funds.frozen'},
 };
 
-/** The records of each kind: what they are called, and the operations that they hold. */
-export const RECORDS: Record<TradeKind, {name: TextId; operations: number[]}> = {
-  RECHARGE: {name: 'pay.btn.recharge', operations: [1]},
-  WIDTHDRAW: {name: 'pay.btn.withdraw', operations: [2]},
-  TRADING: {name: 'pay.btn.trade', operations: [3, 4, 5]},
+/** The records of each kind: what their list and one of them are called, and the operations that they hold. */
+export const RECORDS: Record<TradeKind, {list: TextId; one: TextId; operations: number[]}> = {
+  RECHARGE: {list: 'pay.record.recharge', one: 'pay.detail.recharge', operations: [1]},
+  WIDTHDRAW: {list: 'pay.record.withdraw', one: 'pay.detail.withdraw', operations: [2]},
+  TRADING: {list: 'pay.record.trade', one: 'pay.detail.trade', operations: [3, 4, 5]},
 };
 
 type Operation = {title: TextId; sign: '+' | '-'; icon: IconName; color: string};

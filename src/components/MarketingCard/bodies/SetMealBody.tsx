@@ -36,7 +36,7 @@ export function SetMealBody({details}: {details: SetMealOffer}) {
           <Text style={styles.sold}>
             {formatMessage({id: 'components.marketingCard.detailItem.package.infoLeft'})}{' '}
             <Text style={styles.soldCount}>{buy}</Text>{' '}
-            {formatMessage({id: 'components.marketingCard.detailItem.package.infoLeftInner'})}
+            {formatMessage({id: 'components.marketingCard.detailItem.package.infoLeftInner', goesBy: buy})}
           </Text>
         )}
       </DetailRow>

@@ -3,13 +3,13 @@ import type {AddressRecord} from '@/api/types/address';
 import {TagLabel} from '@/components/TagLabel';
 import {type Theme, useStyles} from '@/components/theme';
 import {hasDefaultMark} from '@/services/hasDefaultMark';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 
 /** Who is reached there, and where. */
 export function AddressTexts({address}: {address: AddressRecord}) {
   const styles = useStyles(createStyles);
   const name = address.receiverName || address.shipperName;
-  const area = [address.provinceName, address.cityName, address.districtName, address.streetName].join('');
+  const area = joinTexts(address.provinceName, address.cityName, address.districtName, address.streetName);
   return (
     <>
       <View style={styles.head}>

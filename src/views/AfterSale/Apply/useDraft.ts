@@ -4,6 +4,7 @@ import {type AfterSaleKind, refundOf} from '@/services/afterSale';
 import {hasDefaultMark} from '@/services/hasDefaultMark';
 import {addMoney} from '@/services/money';
 import {DELIVERY_TYPE_NO_DELIVERY} from '@/services/order/constants';
+import {joinTexts} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useUnsent} from '@/services/useUnsent';
 import type {ApplicableGoods} from '../routes';
@@ -14,7 +15,7 @@ type Entries = Omit<Draft, 'goods'>;
 /** Some cities have no districts. */
 const withPlace = (address: AddressRecord): ChosenAddress => ({
   ...address,
-  fullAddress: `${[address.provinceName, address.cityName, address.districtName].join('')} ${address.address}`,
+  fullAddress: `${joinTexts(address.provinceName, address.cityName, address.districtName)} ${address.address}`,
 });
 
 /** What has been entered into an application, with what follows from it. */

@@ -2,7 +2,7 @@ import type {UseFormReturn} from 'react-hook-form';
 import type {FormCard} from '@/components/RowForm';
 import {usePageNavigation} from '@/services/navigation';
 import {DELIVERY_TYPE_LOGISTICS, DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import {limitByte} from '@/services/utilities';
 
 export type ShipmentForm = {
@@ -54,7 +54,7 @@ export function useShipmentRows(
             addressList: ({provinceName, cityName, districtName, address: street, shipperName, phone}) =>
               enter(
                 'address',
-                [[provinceName, cityName, districtName, street].join(''), shipperName, phone].join(' '),
+                [joinTexts(provinceName, cityName, districtName, street), shipperName, phone].join(' '),
               ),
           }),
       },

@@ -6,7 +6,7 @@ import {NoticeBar} from '@/components/NoticeBar';
 import {Progress} from '@/components/Progress';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, joinTexts, labelOf, type TextId, withColon} from '@/services/text';
+import {formatMessage, joinTexts, labelOf, perUnit, type TextId, withColon} from '@/services/text';
 import {isOpen, shareOf, unconfirmedCount} from './refundLines';
 
 type Props = {
@@ -77,7 +77,7 @@ function Amount({label, amount}: {label: TextId; amount?: number}) {
   const styles = useStyles(createStyles);
   return (
     <Text style={styles.amount}>
-      {`${joinTexts(labelOf(label), `(${formatMessage({id: 'shop.other.y'})})`)}: ${amount ?? 0}`}
+      {`${perUnit(labelOf(label), formatMessage({id: 'shop.other.y'}))}: ${amount ?? 0}`}
     </Text>
   );
 }

@@ -6,7 +6,7 @@ import {Tappable} from '@/components/Tappable';
 import {HEADLINE_GROWTH, type Theme, useStyles} from '@/components/theme';
 import type {Money} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, withColon} from '@/services/text';
+import {formatMessage, perUnit, type TextId, withColon} from '@/services/text';
 import {amountText, usableOf} from '../amounts';
 import type {ShownAccount} from './accountSource';
 
@@ -25,7 +25,7 @@ type Props = {
 export function BalanceCard({account, bizUserId, retry}: Props) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
-  const yuan = `(${formatMessage({id: 'pay.unit.y'})})`;
+  const inMoney = (label: TextId) => perUnit(formatMessage({id: label}), formatMessage({id: 'pay.unit.y'}));
 
   // Not known is not nothing.
   const amount = (of: Money) => (account ? amountText(of) : '-');
@@ -61,7 +61,7 @@ export function BalanceCard({account, bizUserId, retry}: Props) {
         </View>
         <View style={[styles.line, styles.main]}>
           <View style={styles.amountArea}>
-            <Text style={styles.label}>{formatMessage({id: 'pay.balance.remainder'}) + yuan}</Text>
+            <Text style={styles.label}>{inMoney('pay.balance.remainder')}</Text>
             <Text maxFontSizeMultiplier={HEADLINE_GROWTH} style={styles.amount}>
               {amount(account && usableOf(account, Boolean(bizUserId)))}
             </Text>
@@ -72,12 +72,12 @@ export function BalanceCard({account, bizUserId, retry}: Props) {
         </View>
         <View style={styles.foot}>
           <View style={styles.column}>
-            <Text style={styles.label}>{withColon(formatMessage({id: 'pay.balance.account'}) + yuan)}</Text>
+            <Text style={styles.label}>{withColon(inMoney('pay.balance.account'))}</Text>
             <Text style={styles.small}>{amount(account?.accountBalance)}</Text>
           </View>
           <Tappable onPress={explainLock} style={styles.column}>
             <View style={styles.hint}>
-              <Text style={styles.label}>{withColon(formatMessage({id: 'pay.balance.lock'}) + yuan)}</Text>
+              <Text style={styles.label}>{withColon(inMoney('pay.balance.lock'))}</Text>
               <Icons name="questioncircleo" size={14} color="#FFFFFF" />
             </View>
             <Text style={styles.small}>{amount(account?.lockBalance)}</Text>

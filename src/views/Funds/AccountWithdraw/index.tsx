@@ -9,7 +9,7 @@ import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {writeMoney} from '@/services/money';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, perUnit, withColon} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {AmountField} from '../AmountField';
 import {typedAmount, usableOf} from '../amounts';
@@ -84,7 +84,9 @@ export default function AccountWithdraw({route: {params}}: PageProps<FundsParams
         <AmountField caption="pay.balance.withdraw" value={money} onChange={type} error={error}>
           <View style={styles.usable}>
             <Text style={styles.hint}>
-              {`${formatMessage({id: 'pay.balance.canWithdraw'})}(${formatMessage({id: 'pay.unit.y'})}):${writeMoney(usable)}`}
+              {withColon(
+                perUnit(formatMessage({id: 'pay.balance.canWithdraw'}), formatMessage({id: 'pay.unit.y'})),
+              ) + writeMoney(usable)}
             </Text>
             <Tappable hitSlop={12} onPress={() => type(String(usable))}>
               <Text style={styles.all}>{formatMessage({id: 'pay.balance.allWithdraw'})}</Text>

@@ -1,5 +1,5 @@
 import type {PageProps} from '@/services/navigation';
-import {formatMessage, joinTexts} from '@/services/text';
+import {formatMessage} from '@/services/text';
 import {RecordPage} from '../RecordPage';
 import type {FundsParams} from '../routes';
 import {TradeTypeMark} from '../TradeMark';
@@ -9,7 +9,7 @@ export default function EAccountTradingDetail({route}: PageProps<FundsParams, 'E
   const {detail} = route.params;
   return (
     <RecordPage
-      title={joinTexts(formatMessage({id: 'pay.btn.trade'}), formatMessage({id: 'pay.unit.detail'}))}
+      title={formatMessage({id: 'pay.detail.trade'})}
       mark={<TradeTypeMark type={detail.tradeType} size={24} />}
       name={detail.tradeType}
       amount={detail.chgAmount}

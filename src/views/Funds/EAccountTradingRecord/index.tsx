@@ -6,7 +6,7 @@ import {PagedList} from '@/components/PagedList';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
-import {formatMessage, joinTexts} from '@/services/text';
+import {formatMessage} from '@/services/text';
 import {eAccountRecordRow, nameEAccountRecord} from '../EAccountRecordRow';
 import {useEAccountRecords} from '../eAccountRecords';
 import {monthName} from '../monthName';
@@ -22,7 +22,7 @@ export default function EAccountTradingRecord() {
 
   return (
     <Page
-      title={joinTexts(formatMessage({id: 'pay.btn.trade'}), formatMessage({id: 'pay.unit.record'}))}
+      title={formatMessage({id: 'pay.record.trade'})}
       extraText={
         <Icons
           name="filter"

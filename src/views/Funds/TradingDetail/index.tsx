@@ -1,7 +1,7 @@
 import {dateFormat} from '@/services/dates';
 import {writeMoney} from '@/services/money';
 import type {PageProps} from '@/services/navigation';
-import {formatMessage, joinTexts} from '@/services/text';
+import {formatMessage} from '@/services/text';
 import {RecordPage} from '../RecordPage';
 import type {FundsParams} from '../routes';
 import {TradeMark} from '../TradeMark';
@@ -18,7 +18,7 @@ export default function TradingDetail({route: {params}}: PageProps<FundsParams, 
   const kind = RECORDS[type] ?? RECORDS.TRADING;
   return (
     <RecordPage
-      title={joinTexts(formatMessage({id: kind.name}), formatMessage({id: 'pay.unit.detail'}))}
+      title={formatMessage({id: kind.one})}
       mark={operation && <TradeMark {...operation} size={24} />}
       name={name}
       amount={amount}

@@ -8,7 +8,7 @@ import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {formatMessage, joinTexts} from '@/services/text';
+import {formatMessage} from '@/services/text';
 import {usePagedList} from '@/services/usePagedList';
 import type {FundsParams, TradeKind} from '../routes';
 import {TradeMark} from '../TradeMark';
@@ -21,7 +21,7 @@ const PAGE_SIZE = 1000;
 export default function TradingRecord({route: {params}}: PageProps<FundsParams, 'TradingRecord'>) {
   const styles = useStyles(createStyles);
   const {acccountId, type} = params;
-  const {name, operations} = RECORDS[type] ?? RECORDS.TRADING;
+  const {list: title, operations} = RECORDS[type] ?? RECORDS.TRADING;
   const [lastDay, setLastDay] = useState<number>();
   const [isChoosing, setIsChoosing] = useState(false);
 
@@ -42,7 +42,7 @@ export default function TradingRecord({route: {params}}: PageProps<FundsParams, 
 
   return (
     <Page
-      title={joinTexts(formatMessage({id: name}), formatMessage({id: 'pay.unit.record'}))}
+      title={formatMessage({id: title})}
       extraText={
         <Tappable hitSlop={12} onPress={() => setIsChoosing(true)} style={styles.year}>
           <Text style={styles.yearText}>

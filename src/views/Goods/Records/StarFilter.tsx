@@ -3,7 +3,7 @@ import {PublicApi} from '@/api';
 import type {Digits} from '@/api/types/common';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {countOf, STAR_LEVELS} from './starLevels';
 
@@ -34,7 +34,7 @@ export function StarFilter({productId, shopType, value, onChange}: Props) {
             style={[styles.chip, isChosen && styles.chosenChip]}
           >
             <Text style={[styles.text, isChosen && styles.chosenText]}>
-              {`${formatMessage({id: level.label})}(${countOf(summary, level)})`}
+              {joinTexts(formatMessage({id: level.label}), `(${countOf(summary, level)})`)}
             </Text>
           </Tappable>
         );

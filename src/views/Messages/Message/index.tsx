@@ -9,7 +9,7 @@ import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {push} from '@/platform/push';
 import {type PageProps, usePageNavigation} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import {KindIcon} from '../KindIcon';
 import type {MessagesParams} from '../routes';
 import {useUnreadCounts} from './useUnreadCounts';
@@ -38,7 +38,11 @@ export default observer(function Message({route}: PageProps<MessagesParams, 'Mes
       title={formatMessage({id: 'other.xx._'})}
       hasLeft={route.params.hasBack ?? true}
       extraText={
-        <HeaderButton quiet label={`${formatMessage({id: 'other.wd.all'})}(${total})`} onPress={clear} />
+        <HeaderButton
+          quiet
+          label={joinTexts(formatMessage({id: 'other.wd.all'}), `(${total})`)}
+          onPress={clear}
+        />
       }
     >
       <ScrollView contentContainerStyle={styles.kinds}>

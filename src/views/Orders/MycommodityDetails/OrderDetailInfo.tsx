@@ -7,7 +7,7 @@ import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {OrderAmount} from '../OrderAmount';
 import {dueAmount, pickupPlaceOf, TO_PAY} from '../orderState';
@@ -71,10 +71,12 @@ function PayCard({order, onPay, isBusy}: {order: BuyerOrder; onPay?: () => void;
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {orderId, payTimes, payTag} = order;
-  const stage = payTimes ? `(${formatMessage({id: 'order.other.d'})}${payTag ?? 1}/${payTimes})` : '';
+  const stage = payTimes
+    ? `(${joinTexts(formatMessage({id: 'order.other.d'}), `${payTag ?? 1}/${payTimes}`)})`
+    : '';
   const head = (
     <>
-      <Text style={styles.title}>{formatMessage({id: 'order.detailInfo.pay'}) + stage}</Text>
+      <Text style={styles.title}>{joinTexts(formatMessage({id: 'order.detailInfo.pay'}), stage)}</Text>
       {Boolean(payTimes) && <Icons name="right" size={14} color={science.fonts.black4} />}
     </>
   );
@@ -116,7 +118,7 @@ function ReceiverCard({order}: {order: BuyerOrder}) {
         <Text style={styles.title}>
           {place ? `${pickup} ${place.phone ?? ''}` : `${consignee ?? ''} ${phone ?? ''}`}
         </Text>
-        <Text style={styles.text}>{place ? place.address : `${areaName}${address ?? ''}`}</Text>
+        <Text style={styles.text}>{place ? place.address : joinTexts(areaName, address)}</Text>
       </View>
     </View>
   );

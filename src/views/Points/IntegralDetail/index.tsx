@@ -30,7 +30,7 @@ export default function IntegralDetail({route}: PageProps<PointsParams, 'Integra
       title={formatMessage({id: 'shop.integral.Detail'})}
       extraText={
         <HeaderPill
-          label={formatMessage({id: 'shop.tabs.integral'})}
+          label={formatMessage({id: 'shopView.pointExchange.detail.detailLinkText'})}
           onPress={() => navigation.navigate('IntegralMall', {hasBack: true})}
         />
       }

@@ -5,7 +5,7 @@ import {type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import {TitledSection} from '../TitledSection';
 
-/** Who applies for a company: its legal representative, or a manager with his authority. */
+/** Who applies for a company: its legal representative, or a person whom he has authorized. */
 export const roleEnum = {representative: 0, manager: 1} as const;
 export type Role = (typeof roleEnum)[keyof typeof roleEnum];
 

@@ -5,6 +5,7 @@ import {Toast} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
+import {joinTexts} from '@/services/text';
 import {useSettle, useUnsent} from '@/services/useUnsent';
 import {ChosenLines} from './ChosenLines';
 import {GoodsToPick, type GoodsToPickProps} from './GoodsToPick';
@@ -51,7 +52,7 @@ export function GoodsPicker<Goods extends {id: number}, Line>(props: Props<Goods
         statusBar
         title={
           <Steps
-            titles={[titles.goods, `${titles.chosen}(${picking.count})`]}
+            titles={[titles.goods, joinTexts(titles.chosen, `(${picking.count})`)]}
             isSecond={isChosen}
             onFirst={() => setIsChosen(false)}
           />

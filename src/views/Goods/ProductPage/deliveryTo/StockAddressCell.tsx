@@ -4,7 +4,7 @@ import type {CommodityLogistics} from '@/api/types/commodity';
 import {Icons} from '@/components/kit';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
-import {formatMessage} from '@/services/text';
+import {formatMessage, joinTexts} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {Bookshelf} from '../frame/Bookshelf';
 import type {DeliveryToRecord, StockAddress} from './useStockAddress';
@@ -12,7 +12,7 @@ import type {DeliveryToRecord, StockAddress} from './useStockAddress';
 /** The names of an area in one; a city that is a province of its own is named once. */
 export function areaText({provinceName, cityName, districtName, streetName}: DeliveryToRecord) {
   const province = provinceName && cityName?.startsWith(provinceName) ? '' : provinceName;
-  return [province, cityName, districtName, streetName].filter(Boolean).join('');
+  return joinTexts(province, cityName, districtName, streetName);
 }
 
 type Props = {

@@ -10,7 +10,7 @@ import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
 import {priceFormat} from '@/services/money';
-import {formatMessage, type TextId} from '@/services/text';
+import {formatMessage, perUnit, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {LineChart} from './LineChart';
 
@@ -88,7 +88,7 @@ export function HistoricalAnalysis({skuId, currentPrice = 0, unit, visible, onCl
             {({commodityPriceRecordList}) => (
               <LineChart
                 height={CHART}
-                unit={unit ? `${priceName}(${unit})` : undefined}
+                unit={unit ? perUnit(priceName, unit) : undefined}
                 points={commodityPriceRecordList.map(({dateTimeStamp, price}) => ({
                   label: dateFormat(dateTimeStamp, 'M-D'),
                   value: price,

@@ -5,7 +5,7 @@ import {GoodsLine} from '@/components/GoodsLine';
 import {Stepper} from '@/components/Stepper';
 import {type Theme, useStyles} from '@/components/theme';
 import {DELIVERY_TYPE_SELF_PICKUP} from '@/services/order/constants';
-import {formatMessage, type TextId} from '@/services/text';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {DeliveryNote} from './DeliveryNote';
 
@@ -45,7 +45,7 @@ export function OrderLine({line, onCount}: Props) {
       )}
       {place && (
         <Text style={styles.place}>
-          {[place.provinceName, place.cityName, place.districtName, place.address].join('')}
+          {joinTexts(place.provinceName, place.cityName, place.districtName, place.address)}
         </Text>
       )}
     </View>

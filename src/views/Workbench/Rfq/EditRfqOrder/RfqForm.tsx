@@ -10,7 +10,7 @@ import {UploadImage} from '@/components/UploadImage';
 import {usePageNavigation} from '@/services/navigation';
 import type {ApiReply} from '@/services/request';
 import {ADD_INQUIRY, EDIT_INQUIRY_PRODUCT, removeAsyncStorage, setAsyncStorage} from '@/services/storage';
-import {formatMessage, type TextId} from '@/services/text';
+import {formatMessage, joinTexts, type TextId} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useUnsentForm} from '@/services/useUnsentForm';
 import {limitByte} from '@/services/utilities';
@@ -76,7 +76,7 @@ export function RfqForm({source, id, refresh}: Props) {
   const chooseAddress = () =>
     navigation.navigate('AddressList', {
       addressList({provinceName, cityName, districtName, address, id: addressId}) {
-        setValue('fullAddress', [provinceName, cityName, districtName, address].join(''));
+        setValue('fullAddress', joinTexts(provinceName, cityName, districtName, address));
         setValue('fullAddressId', addressId);
       },
     });
