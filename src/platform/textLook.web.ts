@@ -5,8 +5,8 @@ import {LANGUAGE} from '@/settings';
  * gives way to its label, however little room there is.
  */
 const FIELDS = 'input, textarea {outline: none; min-width: 0}';
-/** A browser breaks Korean lines within words. */
-const KOREAN = 'body {word-break: keep-all}';
+/** A browser breaks Korean lines within words. One that is longer than its line, or a Chinese name, still has to break. */
+const KOREAN = 'body {word-break: keep-all} :root body * {overflow-wrap: anywhere}';
 
 export function drawTextAsOnPhones() {
   const look = document.createElement('style');

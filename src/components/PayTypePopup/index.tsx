@@ -6,7 +6,7 @@ import {Nothing} from '@/components/Loaded';
 import {PayWayIcon, type PayWayMark} from '@/components/Payment/PayWayIcon';
 import {Popup} from '@/components/Popup';
 import {initPayType} from '@/services/order/amounts';
-import {formatMessage} from '@/services/text';
+import {formatMessage, withColon} from '@/services/text';
 
 type Props = {
   payTypeList?: PayWay[];
@@ -61,7 +61,7 @@ export function PayTypePopup({payTypeList, showPayType, fnClose, fnDetermineProp
       icon: mark && <PayWayIcon mark={mark} />,
       describe:
         way.payType === POINTS
-          ? `${formatMessage({id: 'confirmOrder.integral'})}:${way.payAll ?? 0}`
+          ? withColon(formatMessage({id: 'confirmOrder.integral'})) + (way.payAll ?? 0)
           : undefined,
     };
   }

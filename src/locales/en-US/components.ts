@@ -15,7 +15,7 @@ export const components: Record<keyof typeof model, string> = {
   // Business card of a shop
   'components.businessCard.show': 'This shop is closed',
   'components.businessCard.status': 'Closed',
-  'components.businessCard.year': '{{data}} {{year|years}} on the platform',
+  'components.businessCard.year': '{{data}}-year seller',
 
   // Chooser of a channel mall
   'components.channelActionSheet.modalTitleText': 'Please select a channel mall',
@@ -60,8 +60,8 @@ export const components: Record<keyof typeof model, string> = {
   'components.coupon.button.4': 'Use',
   'components.coupon.useConditionMoney.1': `off orders from ${dollars('data')}`,
   'components.coupon.useConditionMoney.2': `Orders from ${dollars('data')}`,
-  'components.coupon.belongType.1': 'Platform coupon',
-  'components.coupon.belongType.2': 'Merchant coupon',
+  'components.coupon.belongType.1': 'Platform',
+  'components.coupon.belongType.2': 'Merchant',
   'components.coupon.invalidDay': 'Expires {{data}} {{day|days}} after you claim it',
   'components.coupon.effectiveTimeEnd': 'Valid until',
   'components.coupon.willOver': 'Expiring soon',
@@ -283,7 +283,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.shareButton.cancel': 'Cancel',
 
   // Credit line of a shop
-  'components.shopCreditInfo.registerYears': '{{data}} {{year|years}} on the platform',
+  'components.shopCreditInfo.registerYears': '{{data}}-year seller',
 
   // Outside web page within the app
   'components.webContent.open': 'Nothing to see? Open it in a new window',

@@ -56,7 +56,7 @@ export const eAccount = {
   'eAccount.legalPhone.enter': 'Please enter the number',
   'eAccount.legalIdNo': "Representative's ID number",
   'eAccount.legalIdNo.enter': 'Please enter the number',
-  'eAccount.legalIdCard': "Representative's ID number",
+  'eAccount.legalIdCard': 'Representative ID number',
   'eAccount.legalIdFront': 'ID card, emblem side',
   'eAccount.legalIdBack': 'ID card, portrait side',
   'eAccount.licence': 'Business licence',

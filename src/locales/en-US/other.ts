@@ -19,7 +19,7 @@ export const other: Record<keyof typeof model, string> = {
   'other.btn.back': 'Back',
   'other.pic.sel': 'Picture selection',
   'other.btn.sure': 'Confirm',
-  'other.tz.xt_gg': 'System announcements',
+  'other.tz.xt_gg': 'Announcements',
   'other.tz.jy': 'Transactions',
   'other.tz.cg': 'Purchases',
   'other.tz.sh': 'Returns and repairs',

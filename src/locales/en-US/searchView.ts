@@ -27,7 +27,7 @@ export const searchView: Record<keyof typeof model, string> = {
   'searchView.shopsHotRank.level.2': 'TOP2',
   'searchView.shopsHotRank.level.3': 'TOP3',
   'searchView.shopsHotRank.title': 'Top shops',
-  'searchView.shopsHotRank.yearText': '{{data}} years on the platform',
+  'searchView.shopsHotRank.yearText': '{{data}}-year seller',
   'searchView.shopsHotRank.yearText.price': '$',
   'searchView.shopsSearch.indicatorText.1': 'Loading',
   'searchView.shopsSearch.indicatorText.2': 'No more~',

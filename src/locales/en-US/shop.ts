@@ -310,7 +310,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.retreat.sendSure': 'Confirm return delivery note',
   'shop.retreat.logistics': 'Return logistics order',
   'shop.retreat.detail': 'Return shipments',
-  'shop.retreat.application': 'Return application',
+  'shop.retreat.application': 'Details',
 
   // Repair
   'shop.maintain.num': 'Repair quantity',
@@ -359,8 +359,8 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.write.retreat': 'Please enter the return quantity',
   'shop.write.maintain': 'Please enter the repair quantity',
   'shop.replace.detail': 'Exchange receipts',
-  'shop.replace.application': 'Exchange application',
-  'shop.repair.application': 'Repair application',
+  'shop.replace.application': 'Details',
+  'shop.repair.application': 'Details',
   'shop.address.title': 'Address',
   'shop.address.send': "Sender's address of the exchange",
   'shop.address.receiptPle': 'Please select a delivery address for the exchange',

@@ -386,10 +386,10 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.kucun': 'Stock: ',
   'workbench.tianxieqitatiao': 'Enter other terms',
   'workbench.gongyingshang': 'Supplier',
-  'workbench.inquirySaved': 'Inquiry saved. Please submit it for review',
+  'workbench.inquirySaved': 'Inquiry saved. Please submit it for approval',
   'workbench.xunjiayitijiao': 'Your inquiry has been submitted. Please wait for the result',
   'workbench.gengduoxunjia': 'More inquiries',
-  'workbench.fanhuishouye': 'Return to home page',
+  'workbench.fanhuishouye': 'Back to home',
 
   // Worklists of inquiries
   'workbench.daishenhexunjia': 'Inquiry to approve (level 1)',

@@ -312,7 +312,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
 
   // Choosing goods for a warehouse receipt
   'workbench.purchaseOrder.common.productList1.menuMap.1': 'Select goods',
-  'workbench.purchaseOrder.common.productList1.menuMap.2': 'Selected goods',
+  'workbench.purchaseOrder.common.productList1.menuMap.2': 'Selected',
   'workbench.purchaseOrder.common.productList1.components.productListBox.show.1': 'Goods added',
   'workbench.purchaseOrder.common.productList1.components.productListBox.label.1': 'Specification: ',
   'workbench.purchaseOrder.common.productList1.components.productListBox.label.2': 'Item number: ',

@@ -323,7 +323,7 @@ export const shop: Record<keyof typeof model, string> = {
   'shop.maintain.sub': '수리 신청서 제출',
   'shop.maintain.min': '수리 수량은 0보다 커야 합니다',
   'shop.maintain.success': '수리 신청서가 저장되었습니다. 공급업체에 제출하세요',
-  'shop.maintain.status': '승인 상태',
+  'shop.maintain.status': '검토 상태',
   'shop.maintain.all': '전체 수리',
   'shop.ple.no': '반품 발송할 상품이 없습니다',
   'shop.ple.address': '발송 주소를 선택하세요',

@@ -77,7 +77,7 @@ export const shopView: Record<keyof typeof model, string> = {
   'shopView.components.header.placeholder': '상품명 또는 카테고리를 입력하세요',
   'shopView.components.quickNav.defaultNav.1': '포인트 교환',
   'shopView.components.quickNav.defaultNav.2': '회사 소개',
-  'shopView.components.quickNav.defaultNav.3': '상점 회원 가입',
+  'shopView.components.quickNav.defaultNav.3': '상점 가입',
   'shopView.pointExchange.renderItem.soldCount.1': '교환',
   'shopView.pointExchange.renderItem.soldCount.2': '남은 수량',
   'shopView.pointExchange.renderItem.commodityPrice': '포인트',

@@ -177,7 +177,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.button.1': '검토 요청',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.button.2': '검토',
   'workbench.inquiryQuotation.inquiryQuotationList.renderItem.button.3': '견적 확인',
-  'workbench.inquiryQuotation.statusLayout.title': '승인 상태',
+  'workbench.inquiryQuotation.statusLayout.title': '검토 상태',
   'workbench.inquiryQuotation.statusLayout.tab.1': '외부 상태',
   'workbench.inquiryQuotation.statusLayout.tab.2': '내부 상태',
   'workbench.inquiryQuotation.statusLayout.timeLineLayout.description': '아직 처리 이력이 없습니다',
@@ -389,7 +389,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquirySaved': '견적 요청서가 저장되었습니다. 검토를 요청하세요',
   'workbench.xunjiayitijiao': '견적 요청이 제출되었습니다. 처리 결과를 기다려 주세요',
   'workbench.gengduoxunjia': '다른 견적 요청하기',
-  'workbench.fanhuishouye': '홈으로 돌아가기',
+  'workbench.fanhuishouye': '홈으로 이동',
 
   // Worklists of inquiries
   'workbench.daishenhexunjia': '견적 요청서 검토 대기(레벨 1)',
@@ -408,7 +408,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.dianjishurubu': '눌러서 반려 이유 입력',
   'workbench.qitashuoming': '기타 설명',
   'workbench.xunjiadanhao_': '견적 요청서 번호/견적 요청 요약',
-  'workbench.shenpizhuangtai': '승인 상태',
+  'workbench.shenpizhuangtai': '검토 상태',
   'workbench.zanwuliuzhuanji': '아직 처리 이력이 없습니다',
 
   // States of a delivery

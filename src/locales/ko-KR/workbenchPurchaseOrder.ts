@@ -309,7 +309,7 @@ export const workbenchPurchaseOrder: Record<keyof typeof model, string> = {
 
   // Choosing goods for a warehouse receipt
   'workbench.purchaseOrder.common.productList1.menuMap.1': '상품 선택',
-  'workbench.purchaseOrder.common.productList1.menuMap.2': '선택한 상품',
+  'workbench.purchaseOrder.common.productList1.menuMap.2': '선택됨',
   'workbench.purchaseOrder.common.productList1.components.productListBox.show.1': '품목이 추가되었습니다',
   'workbench.purchaseOrder.common.productList1.components.productListBox.label.1': '사양 및 모델: ',
   'workbench.purchaseOrder.common.productList1.components.productListBox.label.2': '품번: ',

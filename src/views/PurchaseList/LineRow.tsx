@@ -10,7 +10,7 @@ import {writeMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
 import {isSecondary} from '@/services/order/lines';
 import {isSelectable, type ListLine} from '@/services/order/shops';
-import {formatMessage} from '@/services/text';
+import {formatMessage, withColon} from '@/services/text';
 import {BLOCK_RULES, type Block, isLocked, showsTick} from './blocks';
 import {LadderPrices} from './LadderPrices';
 import {useList, useWatched} from './ListContext';
@@ -131,7 +131,7 @@ const Gifts = observer(function Gifts({shopKey, line}: {shopKey: string; line: L
   );
   if (!isTicked) return null;
   const gifts = (line.giveList ?? []).map(({name = '', num = ''}) => ({
-    label: `${formatMessage({id: 'payOrder.give'})}:${name}`,
+    label: withColon(formatMessage({id: 'payOrder.give'})) + name,
     amount: `X${num}`,
   }));
   return <GiftLines gifts={gifts} />;

@@ -10,7 +10,7 @@ import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
 import {priceFormat} from '@/services/money';
-import {formatMessage, perUnit, type TextId} from '@/services/text';
+import {formatMessage, perUnit, type TextId, withColon} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {LineChart} from './LineChart';
 
@@ -94,7 +94,7 @@ export function HistoricalAnalysis({skuId, currentPrice = 0, unit, visible, onCl
                   value: price,
                 }))}
                 tip={({value}, index) =>
-                  `${dateFormat(commodityPriceRecordList[index].dateTimeStamp, 'YYYY-M-D')}\n${formatMessage({id: 'stocksSourcing.jiage'})}:${value}`
+                  `${dateFormat(commodityPriceRecordList[index].dateTimeStamp, 'YYYY-M-D')}\n${withColon(formatMessage({id: 'stocksSourcing.jiage'}))}${value}`
                 }
               />
             )}
