@@ -118,9 +118,5 @@ const byId = new Map(allGoods.map(entry => [entry.id, entry]));
 /** Goods by their ids, in the order of the ids; what isn't there is left out. */
 export const goodsByIds = (ids: number[]): Goods[] => ids.flatMap(id => byId.get(id) ?? []);
 
-/** Every fourth of the goods is cheaper than usual. */
-export const bargainPrice = ({id, price}: Pick<Goods, 'id' | 'price'>) =>
-  id % 4 ? undefined : Math.round(price * 9) / 10;
-
 /** Each goods has one SKU unless a feature knows better. */
 export const skuIdOf = (goodsId: number) => goodsId * 100 + 1;

@@ -1,4 +1,5 @@
-import {bargainPrice, type Category, categories, type Goods} from './goods';
+import {listPrice} from '../state/prices';
+import {type Category, categories, type Goods} from './goods';
 import {type Shop, shops} from './shops';
 import {isOnShelf, isSoldIn, logisticsOf} from './skus';
 
@@ -32,10 +33,7 @@ for (const {id, name, children} of tree) {
 const shopOf = ({storeId}: Goods) => shops.find(({id}) => id === storeId) as Shop;
 
 /** What a buyer reads as the price: money, or points. Nothing where the vendor names it on request. */
-function priceOf(entry: Goods) {
-  if (entry.priceType === 2) return undefined;
-  return (entry.priceType === 1 && bargainPrice(entry)) || entry.price;
-}
+const priceOf = (entry: Goods) => (entry.priceType === 2 ? undefined : listPrice(entry));
 
 const spread = (text: string) => text.toLowerCase().replace(/\s/g, '');
 const wordsOf = (text = '') => text.toLowerCase().split(/\s+/).filter(Boolean);

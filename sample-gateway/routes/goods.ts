@@ -1,7 +1,8 @@
-import {bargainPrice, type Goods, goods, goodsByIds, skuIdOf} from '../data/goods';
+import {type Goods, goods, goodsByIds, skuIdOf} from '../data/goods';
 import {owners} from '../data/owners';
 import {brands, type Shop, shopRecord, shops} from '../data/shops';
 import {get, page, post, Refusal} from '../route';
+import {listPrice} from '../state/prices';
 
 const PAGING = {current: 'id', pageSize: 'id'} as const;
 const CITY = {provinceCode: 'id?', cityCode: 'id?'} as const;
@@ -76,11 +77,11 @@ function goodsOf(memberId?: number): Goods[] {
 }
 
 /** Goods as lists answer them. */
-export const goodsRow = ({kind, categoryIds, ...row}: Goods) => ({
-  ...row,
-  label: row.tagList,
-  preferentialPrice: bargainPrice(row),
-});
+export function goodsRow(entry: Goods) {
+  const {kind, categoryIds, ...row} = entry;
+  const price = listPrice(entry);
+  return {...row, label: row.tagList, preferentialPrice: price < row.price ? price : undefined};
+}
 
 function shopWithGoods({memberShopId, goodsId}: Record<string, unknown>) {
   const shop = shops.find(({id}) => id === Number(memberShopId)) as Shop;

@@ -8,7 +8,7 @@ import {commodityRecord, hasMemberPrice, isOnShelf, MEMBER_FACTOR, skuById} from
 import {type Call, get, memberGet, memberPost, page, post, Refusal} from '../route';
 import {collect, collectedGoods, uncollect} from '../state/collection';
 import {GROUP_SIZE, groupRecord, isSoldInGroups, openGroups} from '../state/groups';
-import {priceLines} from '../state/prices';
+import {priceOfOne} from '../state/prices';
 import {heldLines} from '../state/purchaseList';
 import {noteVisit} from '../state/visits';
 import {couponState} from './activities';
@@ -76,7 +76,7 @@ const bySku = ({commoditySkuId}: {commoditySkuId: number}, call: Call) =>
   opened(skuById(commoditySkuId)?.goods, call);
 const byId = ({commodityId}: {commodityId: number}, call: Call) => opened(findGoods(commodityId), call);
 
-type TagQuery = {productId: number; skuId?: number; memberId: number; roleId: number; filterGroup?: boolean};
+type TagQuery = {productId: number; skuId?: number; memberId: number; filterGroup?: boolean};
 
 /** The window in which goods on flash sale are cheap, each day anew. */
 function flashSaleOf(goodsId: number) {
@@ -99,28 +99,11 @@ const groupTag = {
 };
 
 /** The activities and coupons of goods, and what one piece costs under them. */
-function tagsOf({productId, skuId, memberId, roleId, filterGroup}: TagQuery, call: Call) {
+function tagsOf({productId, skuId, memberId, filterGroup}: TagQuery, call: Call) {
   const sku = skuById(skuId ?? 0);
   if (!sku || sku.goods.id !== productId) throw new Refusal('商品不存在');
   const inGroup = filterGroup === false && isSoldInGroups(productId);
-  const item = {
-    productId,
-    skuId: sku.id,
-    commodityType: 1,
-    parentSkuId: '',
-    quantity: 1,
-    groupNo: '',
-  } as const;
-  const [{handPrice = 0, groupHandPrice = 0, basePrice = 0}] = priceLines([
-    {
-      ...item,
-      upperMemberId: memberId,
-      upperRoleId: roleId,
-      joinGroup: inGroup,
-      notJoinList: [],
-      purchaseId: 0,
-    },
-  ]);
+  const {handPrice = 0, groupHandPrice = 0, basePrice = 0} = priceOfOne(sku, inGroup);
   const promotions = promotionsOf(productId);
   const tags = promotions.map(promotion => activityTag(productId, promotion));
   const now = Date.now();

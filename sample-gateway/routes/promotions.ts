@@ -11,7 +11,7 @@ import {
 import {findGoods} from '../data/search';
 import {type Sku, skuById, skusOf} from '../data/skus';
 import {post, Refusal} from '../route';
-import {priceLines} from '../state/prices';
+import {listPrice} from '../state/prices';
 import {goodsRow} from './goods';
 
 const DAY = 86_400_000;
@@ -39,38 +39,17 @@ const described = ({label, tag}: Promotion) => ({
   endTime: today() + 12 * DAY - 1000,
 });
 
-/** Goods as the pages of activities and coupons list them. */
-function promoted(entry: Goods, prices: {price?: number; originalPrice?: number} = {}) {
+/** Goods as the pages of activities and coupons list them. Several at once may cost less than one alone. */
+function promoted(entry: Goods, price = listPrice(entry), originalPrice = entry.price) {
   const {id, name, ...row} = goodsRow(entry);
-  return {...row, productId: id, productName: name, skuId: skusOf(entry)[0].id, ...prices};
-}
-
-/** Several at once may cost less; alone each costs this. */
-function priceAlone(entry: Goods) {
-  const [{id: skuId}] = skusOf(entry);
-  const [{handPrice, basePrice}] = priceLines([
-    {
-      productId: entry.id,
-      skuId,
-      quantity: 1,
-      commodityType: 1,
-      parentSkuId: '',
-      groupNo: '',
-      upperMemberId: entry.memberId,
-      upperRoleId: entry.memberRoleId,
-      joinGroup: false,
-      notJoinList: [],
-      purchaseId: 0,
-    },
-  ]);
-  return {price: handPrice ?? basePrice ?? entry.price, originalPrice: entry.price};
+  return {...row, productId: id, productName: name, skuId: skusOf(entry)[0].id, price, originalPrice};
 }
 
 function goodsOfActivity({productName, ...fields}: ActivityFields & CityFields & {productName?: string}) {
   const {promotion} = asked(fields);
   const {provinceCode, cityCode} = fields;
   const found = findGoods(goodsUnder(promotion.name), {name: productName, provinceCode, cityCode});
-  return {...described(promotion), commodityList: found.map(entry => promoted(entry, priceAlone(entry)))};
+  return {...described(promotion), commodityList: found.map(entry => promoted(entry))};
 }
 
 function goodsToExchange(fields: ActivityFields) {
@@ -80,10 +59,10 @@ function goodsToExchange(fields: ActivityFields) {
   const offered = exchangeLadders(sku.goods.id, promotion.name).flatMap(({list}) => list);
   return {
     ...described(promotion),
-    mainGoods: {...promoted(sku.goods, priceAlone(sku.goods)), skuId: sku.id},
+    mainGoods: {...promoted(sku.goods), skuId: sku.id},
     commodityList: offered.flatMap(({skuId, price, swapPrice}) => {
       const other = skuById(skuId)?.goods;
-      return other ? {...promoted(other, {price: swapPrice, originalPrice: price}), skuId} : [];
+      return other ? {...promoted(other, swapPrice, price), skuId} : [];
     }),
   };
 }

@@ -1,6 +1,7 @@
 import type {PriceCalculateItem, PriceCalculateResult} from '../../src/api/types/marketing';
+import type {Goods} from '../data/goods';
 import {exchangeLadders, giftLadders, type Promotion, promotionsOf, setMealOf} from '../data/promotions';
-import {hasMemberPrice, isOnShelf, MEMBER_FACTOR, type Sku, skuById} from '../data/skus';
+import {hasMemberPrice, isOnShelf, MEMBER_FACTOR, type Sku, skuById, skusOf} from '../data/skus';
 import {Refusal} from '../route';
 
 const GROUP_RATE = 0.65;
@@ -119,4 +120,29 @@ function resultOf(line: Priced, lines: Priced[]): PriceCalculateResult {
 export function priceLines(items: PriceCalculateItem[]): PriceCalculateResult[] {
   const lines = items.map(withPrice);
   return lines.map(line => resultOf(line, lines));
+}
+
+/** What the marketing service says of one piece that is bought alone. */
+export function priceOfOne({id: skuId, goods}: Sku, joinGroup = false): PriceCalculateResult {
+  const {id: productId, memberId: upperMemberId, memberRoleId: upperRoleId} = goods;
+  const [price] = priceLines([
+    {
+      ...{productId, skuId, quantity: 1, commodityType: 1, parentSkuId: '', groupNo: ''},
+      ...{upperMemberId, upperRoleId, joinGroup, notJoinList: [], purchaseId: 0},
+    },
+  ]);
+  return price;
+}
+
+const SPOT = 1;
+const prices = new WeakMap<Goods, number>();
+
+/** The price that lists show, sort by and search for: what one piece costs in an order, or points. */
+export function listPrice(entry: Goods): number {
+  if (entry.priceType !== SPOT) return entry.price;
+  if (!prices.has(entry)) {
+    const {handPrice, basePrice = entry.price} = priceOfOne(skusOf(entry)[0]);
+    prices.set(entry, handPrice ?? basePrice);
+  }
+  return prices.get(entry)!;
 }

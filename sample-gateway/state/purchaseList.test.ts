@@ -1,7 +1,9 @@
 /** @jest-environment node */
 import type {PriceCalculateItem} from '../../src/api/types/marketing';
+import {goods} from '../data/goods';
 import {members} from '../data/members';
 import type {MemberCall} from '../route';
+import {goodsRow} from '../routes/goods';
 import {priceLines} from './prices';
 import {addBatch, addLine, changeCount, heldLines, purchaseRecord, removeLines} from './purchaseList';
 
@@ -29,6 +31,15 @@ test.each([
   ['a set meal by its main goods', [item(1134, 2, {groupNo: 11341})], {setMealList: [{num: 2}, {num: 2}]}],
   ['little next to its main goods', [item(1132, 1, {parentSkuId: 113101}), item(1131, 2)], {handPrice: 27.6}],
 ])('goods cost %s', (_, lines, price) => expect(priceLines(lines)[0]).toMatchObject(price));
+
+test('lists say what an order of one piece costs', () => {
+  const others = goods.filter(entry => {
+    const [{handPrice, basePrice}] = priceLines([item(entry.id, 1)]);
+    const {preferentialPrice, min} = goodsRow(entry);
+    return entry.priceType === 1 && (preferentialPrice ?? min) !== (handPrice ?? basePrice);
+  });
+  expect(others).toEqual([]);
+});
 
 const newCall = () => ({world: {log() {}}, member: members[1]}) as unknown as MemberCall;
 
