@@ -18,7 +18,7 @@ async function pass(page: Page, list: string, title: string, open: string, decid
   await card(page, title).waitFor({state: 'detached'});
 }
 
-test('goods are asked for, a colleague passes the request, and one of the answers is accepted', async () => {
+test('goods are asked for, a colleague passes the request, and one of the answers is accepted and ordered', async () => {
   const auditor = await start({}, loggedIn(gateway, colleague.phone));
   await openPage(auditor, 'ListBox');
   await auditor.getByRole('tab', {name: /8\s*商品询价/}).waitFor();
@@ -88,6 +88,14 @@ test('goods are asked for, a colleague passes the request, and one of the answer
   await button(page, '生成订单').click();
   await reach(page, 'ConfirmOrder');
   await page.getByText('44148.96').last().waitFor();
+  await page.getByRole('button', {name: /^支付方式/}).click();
+  await page.getByRole('radio', {name: '微信'}).click();
+  await button(page, '确定').click();
+  await button(page, '提交订单').click();
+  await button(page, '支付成功').click();
+  await button(page, '查看详情').click();
+  await reach(page, 'MycommodityDetails');
+  await page.getByText('￥3679.08').last().waitFor();
 });
 
 test('a request is turned down among the inquiries; who wrote it changes it, and submits it anew', async () => {

@@ -4,10 +4,11 @@
  */
 import type {InquiryForm, InquiryProduct, InquirySupplier, InquiryTerms} from '../../src/api/types/inquiry';
 import type {WorkflowRecord} from '../../src/api/types/workflow';
-import {type Sample, sampleRequests} from '../data/inquiries';
+import {inquiryLine, type Sample, sampleRequests} from '../data/inquiries';
 import {members} from '../data/members';
 import {skuById} from '../data/skus';
 import {kept, type MemberCall, Refusal} from '../route';
+import {listPrice} from './prices';
 
 type Way = {
   taken: number;
@@ -82,7 +83,7 @@ function answer(request: HeldRequest, {quotations}: Documents): HeldQuotation[] 
     details: `${request.details}（${kind}）`,
     voucherTime: request.outer[0].operationTime,
     products: wanted.map((line, place) => {
-      const price = cents((skuById(line.productId)?.goods.price ?? 0) * factor);
+      const price = cents(listPrice(skuById(line.productId)!.goods) * factor);
       const money = cents(price * line.purchaseCount);
       return {...line, id: (first + index) * 100 + place + 1, price, money};
     }),
@@ -102,6 +103,8 @@ function held(form: RequestForm, id: number): HeldRequest {
     ...{id, taken: 0, isRefused: false, inner: [], outer: [], voucherTime: Date.now()},
     details: form.details || `${form.inquiryListProductRequests[0].productName}询价`,
     inquiryListProductRequests: form.inquiryListProductRequests.map((line, index) => ({
+      // The app names the goods; where they are sold and how they are sent is known here.
+      ...inquiryLine(skuById(line.productId)!, line.purchaseCount),
       ...line,
       memberName: form.memberName,
       id: id * 100 + index + 1,
