@@ -4,6 +4,7 @@ import {type HeldApplication, makeApplication} from '../state/afterSaleRecords';
 import * as road from '../state/afterSaleRoad';
 import {type AfterSaleStep, stepsOf} from '../state/afterSaleSteps';
 import {timeText} from '../state/orders';
+import {paidPrice} from '../state/prices';
 import type {Member} from './members';
 import type {HeldOrder} from './orderStages';
 import {sampleOrders} from './orders';
@@ -121,10 +122,10 @@ export function sampleApplications(member: Member): HeldApplication[] {
         applyAbstract: `${order.digest}${ABSTRACT[kind]}`,
         reason: REASONS[kind][index % REASONS[kind].length],
         files: [{fileName: '商品照片.jpg', filePath: order.products[0].logo}],
-        lines: order.products.map(({orderProductId, price}) => ({
-          orderRecordId: orderProductId,
+        lines: order.products.map(product => ({
+          orderRecordId: product.orderProductId,
           count,
-          payList: paymentNodes(order, Number(price) * count),
+          payList: paymentNodes(order, paidPrice(order, product) * count),
         })),
         back: {deliveryType: 1, ...SHIPPER},
         forth: {deliveryType: 1, ...RECEIVER},

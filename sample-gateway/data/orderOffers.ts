@@ -48,18 +48,19 @@ export function couponsForOrder(
   return offered.map(coupon => ({...coupon, select: coupon === best}));
 }
 
-const PLATFORM_POINTS = 5680;
-const MEMBER_POINTS = 1260;
 /** Points may pay this part of an order; a hundred of them are one yuan. */
 const PART = 0.1;
 
 type Spent = {vendorMemberId: number; vendorRoleId: number; memberAmount: number; platformAmount: number};
 
 /** What the buyer's points can take off an order: the platform's, or those that he has with some vendors. */
-export function pointsForOrder(items: Spent[]): PointsDeductionRow[] {
+export function pointsForOrder(
+  items: Spent[],
+  pointsWith: (memberId: number) => number,
+): PointsDeductionRow[] {
   const row = (name: string, relType: number, {vendorMemberId, vendorRoleId}: Spent, amount: number) => {
-    const currentPoint = relType ? MEMBER_POINTS : PLATFORM_POINTS;
-    const enablePoint = Math.min(currentPoint, Math.floor(amount * PART * 100));
+    const currentPoint = pointsWith(vendorMemberId);
+    const enablePoint = Math.min(currentPoint, Math.floor(Math.round(amount * 100) * PART));
     return {
       ...{vendorMemberId, vendorRoleId, vendorName: name, relType, deductionRate: 0.01},
       ...{currentPoint, enablePoint, enableDeductionAmount: enablePoint / 100},
@@ -67,7 +68,7 @@ export function pointsForOrder(items: Spent[]): PointsDeductionRow[] {
   };
   const members = items.flatMap(item => {
     const shop = shops.find(({memberId}) => memberId === item.vendorMemberId);
-    return shop && shop.memberId % 4 === 1 ? row(shop.name, 1, item, item.memberAmount) : [];
+    return shop ? row(shop.name, 1, item, item.memberAmount) : [];
   });
   const {memberId: vendorMemberId, memberRoleId: vendorRoleId} = PLATFORM;
   const platform = row('平台', 0, {...items[0], vendorMemberId, vendorRoleId}, items[0].platformAmount);

@@ -158,6 +158,8 @@ export type HeldOrder = Omit<BuyerOrder, Derived> & {
   stage: Stage;
   /** From then on its vendor goes on with it, in milliseconds; for orders that were paid here. */
   leavesAt?: number;
+  /** Brings back what was spent on it beside money, once it is cancelled. */
+  giveBack?: () => void;
   /** What has been done with it on the workbench, newest first. Only an order with such records goes that way. */
   records?: WorkflowRecord[];
 };

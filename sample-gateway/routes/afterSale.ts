@@ -17,6 +17,7 @@ import {
 import {complete, revise, submit} from '../state/afterSaleRoad';
 import {type AfterSaleStep, statusOf} from '../state/afterSaleSteps';
 import {buyerRecord, orderOf} from '../state/orders';
+import {paidPrice} from '../state/prices';
 
 const QUEUE = {current: 'id', pageSize: 'id', applyAbstract: 'text?'} satisfies Fields;
 const EXCHANGE = 2;
@@ -78,7 +79,7 @@ function readLines(
     const left = product.quantity - (kind === 'exchange' ? 0 : appliedCount(kind, orderRecordId, call));
     if (!(count > 0)) throw new Refusal(`请填写 ${product.name} 的数量`);
     if (count > left) throw new Refusal(`${product.name} 最多还可申请${left}${product.unit}`);
-    const payList = paymentNodes(order, Number(product.price) * count);
+    const payList = paymentNodes(order, paidPrice(order, product) * count);
     return {orderRecordId, count, payList: kind === 'refund' ? payList : undefined};
   });
 }

@@ -5,6 +5,7 @@ import {skuById} from '../data/skus';
 import {get, memberGet, memberPost, Refusal} from '../route';
 import {addressBook} from '../state/addresses';
 import {usableCoupons} from '../state/coupons';
+import {pointsAccountOf} from '../state/pointsAccounts';
 
 const VENDOR = {vendorMemberId: 'id', vendorRoleId: 'id'} as const;
 
@@ -26,8 +27,11 @@ export const checkoutRoutes = [
         call,
       ),
   ),
-  memberPost('/order/mobile/create/lrc/list', {itemList: 'list'}, ({itemList}) =>
-    pointsForOrder(itemList as Parameters<typeof pointsForOrder>[0]),
+  memberPost('/order/mobile/create/lrc/list', {itemList: 'list'}, ({itemList}, call) =>
+    pointsForOrder(
+      itemList as Parameters<typeof pointsForOrder>[0],
+      memberId => pointsAccountOf(memberId, call).points,
+    ),
   ),
   memberPost(
     '/order/buyer/product/free/freight',

@@ -1,12 +1,7 @@
 import type {PointsOrderRequest, PointsPayRequest} from '../../src/api/types/order';
 import {memberGet, memberPost, page} from '../route';
-import {
-  createPointsOrder,
-  payWithPoints,
-  platformAccount,
-  pointsAccountOf,
-  pointsAccounts,
-} from '../state/pointsOrders';
+import {platformAccount, pointsAccountOf, pointsAccounts} from '../state/pointsAccounts';
+import {createPointsOrder, payWithPoints} from '../state/pointsOrders';
 import {pointsHistory, standingOf} from '../state/standings';
 import {createOnce} from './payment';
 

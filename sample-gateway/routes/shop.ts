@@ -5,6 +5,7 @@ import {shopTemplate} from '../data/templates/shops';
 import {type Call, get, memberGet, memberPost, page, Refusal} from '../route';
 import {collectedShops, collectShop} from '../state/collection';
 import {accounts, companyOf} from '../state/members';
+import {platformAccount} from '../state/pointsAccounts';
 import {pointsHistory, STANDING, standingOf} from '../state/standings';
 
 const UPPER = {upperMemberId: 'id', upperRoleId: 'id'} as const;
@@ -134,10 +135,10 @@ export const shopRoutes = [
   memberGet(
     '/member/mobile/info/detail/level/right/basic',
     {shopType: 'id', shopProperty: 'id', upperMemberId: 'id?', upperRoleId: 'id?'},
-    ({upperMemberId, upperRoleId}) => ({
+    ({upperMemberId, upperRoleId}, call) => ({
       ...levelOf(4200),
       sumReturnMoney: 1580.6,
-      currentPoint: 8600,
+      currentPoint: (upperMemberId ? standingOf(upperMemberId, call) : platformAccount(call)).points,
       logo: '/pictures/mall/88.svg',
       upperMemberId,
       upperRoleId,

@@ -130,14 +130,21 @@ function addBill(bill: StockBillForm, call: MemberCall) {
 function addReceipt(receipt: WarehouseReceiptForm, call: MemberCall) {
   const order = orderOf(receipt.relevanceInvoicesId, call);
   if (!warehouses.some(({id}) => id === receipt.inventoryId)) throw new Refusal('仓库不存在');
-  for (const {relationInvoicesId, goodsName, storageCount} of receipt.invoicesDetailsRequests) {
+  const lines = receipt.invoicesDetailsRequests;
+  /** Several kinds of stock can stand for the same goods of the order. */
+  const storedOf = (id: number) =>
+    lines.reduce((sum, line) => sum + (line.relationInvoicesId === id ? line.storageCount : 0), 0);
+  for (const {relationInvoicesId, goodsName, storageCount} of lines) {
     const product = order.products.find(({orderProductId}) => orderProductId === relationInvoicesId);
     if (!product) throw new Refusal(`请选择${goodsName}的关联商品`);
-    if (!(storageCount > 0 && storageCount <= product.quantity)) {
+    if (!(storageCount > 0 && storedOf(relationInvoicesId) <= product.quantity)) {
       throw new Refusal(`${goodsName}的入库数量应为1至${product.quantity}`);
     }
   }
   takeStep(order.orderId, {from: ['stockIn'], to: 'stockAudit', operation: '新增采购入库单'}, call);
+  for (const {products} of order.deliveries)
+    for (const [index, sent] of products.entries())
+      Object.assign(sent, {stored: storedOf(order.products[index].orderProductId)});
   const {invoicesDetailsRequests, inventoryName: _, isDefault: __, source: ___, ...head} = receipt;
   keepReceipt(
     order,
@@ -226,12 +233,12 @@ export const warehouseRoutes: Route[] = [
     },
   ),
   memberGet('/order/mobile/feigen/procurement/order/product/list', {orderId: 'id'}, ({orderId}, call) =>
-    orderOf(orderId, call).products.map(({orderProductId, productId, name, spec, quantity, price}) => ({
+    orderOf(orderId, call).products.map(({orderProductId, productId, name, spec, quantity, refPrice}) => ({
       id: orderProductId,
       productId,
       productName: spec ? `${name}/${spec}` : name,
       purchaseCount: quantity,
-      price: Number(price),
+      price: Number(refPrice),
     })),
   ),
   memberPost(

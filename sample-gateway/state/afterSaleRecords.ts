@@ -15,6 +15,7 @@ import {shops} from '../data/shops';
 import {Refusal} from '../route';
 import {type AfterSaleStep, statusOf, tasksOf} from './afterSaleSteps';
 import {timeText} from './orders';
+import {paidPrice} from './prices';
 
 /** Goods of an order, with how many of them the application is about. */
 export type HeldLine = ReturnType<typeof goodsLineOf> & {
@@ -93,7 +94,7 @@ export function goodsLineOf(order: HeldOrder, product: BuyerOrderProduct) {
     unit: product.unit,
     skuPic: product.logo,
     skuId: product.skuId,
-    purchasePrice: Number(product.price),
+    purchasePrice: paidPrice(order, product),
     purchaseCount: product.quantity,
     isNeedReturn: 1,
   };

@@ -10,6 +10,7 @@ import {shopRecord, shops} from '../data/shops';
 import {skuById} from '../data/skus';
 import {type MemberCall, Refusal} from '../route';
 import {addOrder, moveOn, orderOf} from './orders';
+import {partsOf} from './prices';
 
 type Written = Pick<
   PurchaseOrder,
@@ -31,6 +32,10 @@ function contentOf(form: Partial<Written>) {
     (sum, {price, purchaseCount}) => sum + Math.round(price * purchaseCount * 100),
     0,
   );
+  const parts = partsOf(
+    total,
+    plan.map(({payRatio}) => Number(payRatio)),
+  );
   return {
     digest: form.orderThe,
     consignee: form.receiverName,
@@ -48,16 +53,16 @@ function contentOf(form: Partial<Written>) {
     },
     totalAmount: yuan(total / 100),
     productAmount: yuan(total / 100),
-    payments: plan.map((payment, index) => paymentOf(payment, index + 1, total)),
+    payments: plan.map((payment, index) => paymentOf(payment, index + 1, parts[index])),
   } satisfies Partial<HeldOrder>;
 }
 
-const paymentOf = (payment: Partial<Instalment>, tag: number, total: number): BuyerOrderPayment => ({
+const paymentOf = (payment: Partial<Instalment>, tag: number, amount: number): BuyerOrderPayment => ({
   tag,
   batchNo: tag,
   payNode: payment.payNode ?? '',
   payRate: Number(payment.payRatio),
-  payAmount: yuan(Math.round((total * Number(payment.payRatio)) / 100) / 100),
+  payAmount: yuan(amount / 100),
   payType: payment.payWay ?? 1,
   payChannel: payment.channel ?? 4,
   payChannelName: payment.payWayName ?? '余额支付',
@@ -70,7 +75,7 @@ export function generateOrder(form: PurchaseOrderForm, isPaidAtOnce: boolean, ca
   const products = form.orderProductRequests.map(({productId, price, purchaseCount}) => {
     const sku = skuById(Number(productId));
     if (!sku) throw new Refusal('商品不存在');
-    return {goods: sku.goods, line: {...orderLine(sku.goods, purchaseCount), price: yuan(price)}};
+    return {goods: sku.goods, line: {...orderLine(sku.goods, purchaseCount), refPrice: yuan(price)}};
   });
   const [{goods}] = products;
   const {storeId, memberId, memberRoleId, memberName} = goods;

@@ -10,8 +10,10 @@ import {spendCoupons, usableCoupons} from './coupons';
 import {enterGroup, groupRecord} from './groups';
 import {isThrough, quotationOf} from './inquiries';
 import {addOrder, completeGroup, type NewOrder} from './orders';
-import {priceLines} from './prices';
+import {pointsAccountOf} from './pointsAccounts';
+import {partsOf, priceLines} from './prices';
 import {removeLines} from './purchaseList';
+import {changePoints} from './standings';
 import {CHANNELS} from './trades';
 
 type Road = 'buyer' | 'group' | 'b2b';
@@ -104,6 +106,22 @@ function checkCoupons({coupons}: OrderCreateRequest, bought: Bought[], call: Mem
   }
 }
 
+function checkPoints({deductions}: OrderCreateRequest, call: MemberCall) {
+  for (const {vendorMemberId, usedPoint, amount} of deductions)
+    if (usedPoint > pointsAccountOf(vendorMemberId, call).points || cents(amount) !== usedPoint)
+      throw new Refusal('可用积分已变动，请重新选择');
+}
+
+/** Takes the points that pay a part of an order. What it gives brings them back. */
+function spendPoints({deductions}: OrderCreateRequest, call: MemberCall) {
+  const change = (operation: string, sign: number) => {
+    for (const {vendorMemberId, usedPoint} of deductions)
+      changePoints(pointsAccountOf(vendorMemberId, call), operation, sign * usedPoint);
+  };
+  change('积分抵扣货款', -1);
+  return () => change('订单取消，退回积分', 1);
+}
+
 const nameWithin = (parent?: string, code?: string) =>
   areasWithin(parent).find(area => area.code === code)?.name ?? '';
 
@@ -139,6 +157,8 @@ type Share = {
   isPaid: boolean;
 };
 
+const percentagesOf = (rates: Share['rates']) => rates.map(({payRate}) => Math.round(payRate * 100));
+
 /** One vendor's part of the order. */
 function orderOfVendor(
   request: OrderCreateRequest,
@@ -151,6 +171,8 @@ function orderOfVendor(
   const {consignee, invoice, deliverTimes} = request;
   const wish = deliverTimes.find(({vendorMemberId}) => vendorMemberId === product.vendorMemberId);
   const part = (amount: number | string) => yuan(cents(amount) * share);
+  const percentages = percentagesOf(rates);
+  const amounts = partsOf(total, percentages);
   return {
     buyerId: member.memberId,
     stage: isPaid ? 'deliver' : 'pay',
@@ -185,12 +207,12 @@ function orderOfVendor(
           invoiceTypeName: invoice.invoiceType === 1 ? '增值税普通发票' : '增值税专用发票',
         }
       : undefined,
-    payments: rates.map(({payNode, payRate}, index) => ({
+    payments: rates.map(({payNode}, index) => ({
       tag: index + 1,
       batchNo: index + 1,
       payNode,
-      payRate: Math.round(payRate * 100),
-      payAmount: yuan(total * payRate),
+      payRate: percentages[index],
+      payAmount: yuan(amounts[index]),
       payType: request.payType,
       payChannel: request.payChannel,
       payChannelName: '',
@@ -222,6 +244,7 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
     );
   checkGifts(bought);
   checkCoupons(request, bought, call);
+  checkPoints(request, call);
   const isSent = bought.some(({product}) => product.logisticsTemplateId);
   if (isSent && !request.consignee) throw new Refusal('请选择收货地址');
 
@@ -232,7 +255,7 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
   const total = Math.max(0, goods + freight + cents(request.taxes) - off);
   const {required, payNodes} = paymentOf(bought.map(({sku}) => sku));
   const rates = payNodes.length > 1 ? payNodes : [{payNode: '全款', payRate: 1}];
-  const due = Math.round(total * rates[0].payRate);
+  const [due] = partsOf(total, percentagesOf(rates));
   if (Math.abs(due - cents(request.totalAmount)) > 1) throw new Refusal('订单金额有误，请重新确认');
   if (required && due && !request.payChannel) throw new Refusal('请选择支付方式');
 
@@ -246,12 +269,17 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
 
   const paymentRequired = required && due > 0;
   const vendors = [...new Set(bought.map(({product}) => product.vendorMemberId))];
-  const orders = vendors.map(vendorMemberId => {
-    const own = bought.filter(({product}) => product.vendorMemberId === vendorMemberId);
-    const share = goods ? sum(own.map(costOf)) / goods : 1 / vendors.length;
-    const part = {total: total * share, freight: freight * share, share, rates, isPaid: !paymentRequired};
-    return addOrder(orderOfVendor(request, own, part, call), call);
+  const boughtFrom = vendors.map(id => bought.filter(({product}) => product.vendorMemberId === id));
+  const shares = boughtFrom.map(own => (goods ? sum(own.map(costOf)) / goods : 1 / vendors.length));
+  const percentages = shares.map(share => share * 100);
+  const [totals, freights] = [total, freight].map(amount => partsOf(amount, percentages));
+  const orders = boughtFrom.map((own, index) => {
+    const part = {total: totals[index], freight: freights[index], share: shares[index]};
+    return addOrder(orderOfVendor(request, own, {...part, rates, isPaid: !paymentRequired}, call), call);
   });
+  const returnPoints = spendPoints(request, call);
+  for (const order of orders)
+    order.giveBack = () => orders.every(({stage}) => stage === 'cancelled') && returnPoints();
   if (groupId) {
     const isFull = groupRecord(groupId, call)?.num === 0;
     for (const order of orders) Object.assign(order, {groupId, promotionStatus: 1, showInvite: !isFull});

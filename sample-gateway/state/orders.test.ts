@@ -3,14 +3,20 @@ import {encryptedByAES} from '../../src/services/cipher';
 import {amountsOf} from '../../src/services/order/amounts';
 import {orderBody, type PreparedOrder} from '../../src/services/order/orderBody';
 import {members} from '../data/members';
+import {pointsForOrder} from '../data/orderOffers';
 import type {MemberCall} from '../route';
 import {paymentRoutes} from '../routes/payment';
+import {warehouseRoutes} from '../routes/warehouse';
+import {goodsLineOf} from './afterSaleRecords';
 import {codes} from './codes';
 import {platformAccount} from './funds';
+import {generateOrder} from './generatedOrders';
 import {createOrders} from './newOrders';
 import {cancelOrder, receiveParcel} from './orderSteps';
 import {buyerRecord, orderOf, ordersOf, sendOrders} from './orders';
+import {platformAccount as platformPoints} from './pointsAccounts';
 import {heldLines} from './purchaseList';
+import {documentOf} from './purchaseOrders';
 import {confirmByCode, confirmTrade, pay, tradeOf} from './trades';
 
 const newCall = () => ({world: {log() {}}, member: {...members[0]}}) as unknown as MemberCall;
@@ -29,16 +35,16 @@ function prepared(payChannel: number, line: object = {}, more: Partial<PreparedO
     ...line,
   };
   const lines = {shopId_4001: [goods]} as unknown as PreparedOrder['lines'];
-  const coupons = more.coupons ?? [];
+  const {coupons = [], deductions = []} = more;
   return {
     lines,
     mall: {shopId: 88, shopType: 1, shopName: '维洛企业商城', property: 1},
-    amounts: amountsOf({lines, freight: 0, coupons, deductions: []}),
+    amounts: amountsOf({lines, freight: 0, coupons, deductions}),
     address: {id: 6501, provinceCode: '330000', cityCode: '330100', districtCode: '330106'},
     invoice: null,
     payWay: {payType: 1, payChannel},
     coupons,
-    deductions: [],
+    deductions,
     deliveries: {},
     ...more,
   };
@@ -112,6 +118,43 @@ test('a transfer waits for its review; codes and paying apps confirm a payment l
   expect(orderOf(byApp[0], call).stage).toBe('pay');
   confirmTrade(app.tradeNo, call);
   expect(orderOf(byApp[0], call).stage).toBe('deliver');
+});
+
+test('points that pay a part of an order are spent, no money comes back for them, and a cancelled order returns them', () => {
+  const vendor = {vendorMemberId: 1, vendorRoleId: 1, vendorMemberName: '', memberAmount: 0};
+  const deductions = pointsForOrder([{...vendor, platformAmount: 180.6}], () => 36_800);
+  const [id] = create(prepared(4, {}, {deductions})).orderIds;
+  expect(platformPoints(call).points).toBe(36_800 - 1806);
+  const order = orderOf(id, call);
+  expect(goodsLineOf(order, order.products[0]).purchasePrice).toBe(81.27);
+  cancelOrder(id, call);
+  expect(platformPoints(call).points).toBe(36_800);
+});
+
+test('an order from the workbench costs what was quoted, and its payments add up to that', () => {
+  const plan = [1, 2].map(payCount => ({payCount, payRatio: 50}));
+  const form = {
+    orderProductRequests: [{productId: 101201, price: 99.99, purchaseCount: 1}],
+    paymentInformationResponses: plan,
+  };
+  expect(generateOrder(form as never, true, call)).toMatchObject({
+    products: [{price: '2599.00', refPrice: '99.99'}],
+    payments: [{payAmount: '50.00'}, {payAmount: '49.99'}],
+  });
+});
+
+test('an order tells how much of it the receipt has taken in, which is never more than was bought', () => {
+  const {answer} = warehouseRoutes.find(({path}) => path === '/order/mobile/purchase/receipt/add')!;
+  const line = {goodsName: '蓝牙音箱', relationInvoicesId: 703401, price: 259, storageCount: 40};
+  const receive = (lines: object[]) => {
+    const given = {relevanceInvoicesId: 7034, inventoryId: 5801, invoicesDetailsRequests: lines};
+    answer({}, {...call, given});
+  };
+  expect(() => receive([line, line])).toThrow('1至60');
+  receive([line]);
+  expect(documentOf(orderOf(7034, call)).orderDeliveryDetailsResponses).toMatchObject([
+    {orderDeliveryProducts: [{deliverGoodsCount: 60, storageCount: 40}, {storageCount: 0}]},
+  ]);
 });
 
 test('an order that the network sends twice is one order', () => {

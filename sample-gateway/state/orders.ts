@@ -72,6 +72,7 @@ export function moveOn(order: HeldOrder, stage: Stage) {
   order.stage = stage;
   const time = TIMES[stage];
   if (time) order[time] = timeText();
+  if (stage === 'cancelled') order.giveBack?.();
   if (VENDORS_TURN.includes(stage)) order.leavesAt = Date.now() + PACKING_TIME;
 }
 
@@ -118,7 +119,7 @@ function confirmTransfer(order: HeldOrder) {
 const POINTS_MODES = [10, 11];
 
 /** The order as the buyer's pages read it. */
-export function buyerRecord({buyerId, stage, records, leavesAt, ...order}: HeldOrder): BuyerOrder {
+export function buyerRecord({buyerId, stage, records, leavesAt, giveBack, ...order}: HeldOrder): BuyerOrder {
   const {outer, inner, shows} = STAGES[stage];
   // Points buy no goods of the purchase list.
   const isForPoints = POINTS_MODES.includes(order.orderMode);

@@ -1,41 +1,16 @@
 import type {PointsOrderRequest, PointsPayRequest} from '../../src/api/types/order';
 import {orderLine} from '../data/orders';
-import {owners} from '../data/owners';
 import {shopRecord, shops} from '../data/shops';
 import {logisticsOf, skuById} from '../data/skus';
-import {kept, type MemberCall, Refusal} from '../route';
+import {type MemberCall, Refusal} from '../route';
 import {areaOf} from './newOrders';
 import {addOrder, duePayment, orderOf, settle} from './orders';
 import {checkPayPassword} from './payPasswords';
-import {changePoints, membershipsOf, type PointsAccount, standingOf} from './standings';
+import {platformAccount} from './pointsAccounts';
+import {changePoints, standingOf} from './standings';
 
-const OPERATOR = {memberId: 1, memberName: '维洛平台'};
 const POINTS_ORDER = 10;
 const BY_POINTS = {payType: 10, payChannel: 0};
-
-/** What members may spend with every vendor. */
-const platformPoints = kept(() => new Map<number, PointsAccount>());
-
-export function platformAccount(call: MemberCall): PointsAccount {
-  const {memberId} = call.member;
-  const account = platformPoints(call).get(memberId) ?? {points: 36_800, changes: []};
-  platformPoints(call).set(memberId, account);
-  return account;
-}
-
-/** The account that the operator of the malls keeps, or one of the vendors. */
-export const pointsAccountOf = (memberId: number, call: MemberCall): PointsAccount =>
-  memberId === OPERATOR.memberId ? platformAccount(call) : standingOf(memberId, call);
-
-export const pointsAccounts = (call: MemberCall) => [
-  {...OPERATOR, validateId: OPERATOR.memberId, score: platformAccount(call).points},
-  ...membershipsOf(call).map(({upperMemberId, points}) => ({
-    memberId: upperMemberId,
-    validateId: upperMemberId,
-    memberName: [...shops, ...owners].find(({memberId}) => memberId === upperMemberId)?.memberName,
-    score: points,
-  })),
-];
 
 /** Creates an order for points; it waits for its payment. */
 export function createPointsOrder(request: PointsOrderRequest, call: MemberCall) {

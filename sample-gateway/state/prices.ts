@@ -1,5 +1,7 @@
 import type {PriceCalculateItem, PriceCalculateResult} from '../../src/api/types/marketing';
+import type {BuyerOrderProduct} from '../../src/api/types/order';
 import type {Goods} from '../data/goods';
+import type {HeldOrder} from '../data/orderStages';
 import {exchangeLadders, giftLadders, type Promotion, promotionsOf, setMealOf} from '../data/promotions';
 import {hasMemberPrice, isOnShelf, MEMBER_FACTOR, type Sku, skuById, skusOf} from '../data/skus';
 import {Refusal} from '../route';
@@ -145,4 +147,20 @@ export function listPrice(entry: Goods): number {
     prices.set(entry, handPrice ?? basePrice);
   }
   return prices.get(entry)!;
+}
+
+type PaidOrder = Pick<HeldOrder, 'products' | 'productAmount' | 'couponAmount' | 'deductionAmount'>;
+
+/** What was paid for one piece, after coupons and points. Cut to cents: no more comes back than was paid. */
+export function paidPrice(order: PaidOrder, {refPrice}: BuyerOrderProduct): number {
+  const all = order.products.reduce((sum, product) => sum + Number(product.refPrice) * product.quantity, 0);
+  const off = Number(order.couponAmount) + Number(order.deductionAmount);
+  const paid = Math.max(0, Number(order.productAmount) - off);
+  return all ? Math.floor((Number(refPrice) * paid * 100) / all + 0.001) / 100 : 0;
+}
+
+/** An amount in cents, cut by these percentages. The last part takes the rest, so that all add up to it. */
+export function partsOf(amount: number, percentages: number[]): number[] {
+  const parts = percentages.slice(1).map((_, index) => Math.round((amount * percentages[index]) / 100));
+  return [...parts, amount - parts.reduce((sum, part) => sum + part, 0)];
 }

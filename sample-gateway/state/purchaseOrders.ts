@@ -18,15 +18,15 @@ const typeOf = ({quoteNo, orderMode}: HeldOrder) => (orderMode === POINTS_ORDER 
 const moment = (text?: string) => (text ? new Date(text).getTime() : undefined);
 
 const goodsOf = ({products}: HeldOrder): PurchaseOrder['orderProductRequests'] =>
-  products.map(({orderProductId, productId, name, spec, logo, price, unit, quantity, deliverType}) => ({
+  products.map(({orderProductId, productId, name, spec, logo, refPrice, unit, quantity, deliverType}) => ({
     id: orderProductId,
     productId,
     productName: spec ? `${name}/${spec}` : name,
     imgUrl: logo,
-    price: Number(price),
+    price: Number(refPrice),
     unit,
     purchaseCount: quantity,
-    money: Math.round(Number(price) * quantity * 100) / 100,
+    money: Math.round(Number(refPrice) * quantity * 100) / 100,
     deliveryType: deliverType,
   }));
 
@@ -144,7 +144,7 @@ export function documentOf(order: HeldOrder): PurchaseOrder {
     sumPrice: Number(order.totalAmount),
     amount: Number(order.productAmount),
     freight: Number(order.freight),
-    preferentialDeduction: Number(order.promotionAmount) + Number(order.couponAmount),
+    preferentialDeduction: Number(order.couponAmount) + Number(order.deductionAmount),
     alreadyPay: Math.round(paid) / 100,
     orderProductRequests: goodsOf(order),
     paymentInformationResponses: instalmentsOf(order),
@@ -186,16 +186,18 @@ const batchesOf = ({
     logisticsCompanyName: String(company),
     storageNo: `RK${batchId(orderId, batchNo)}`,
     storageTime: Math.min(moment(String(deliverTime))! + 86_400_000, Date.now()),
-    orderDeliveryProducts: (sent as {name: string; delivered: number}[]).map(({name, delivered}, index) => {
-      const {quantity} = products[index];
-      return {
-        productName: name,
-        purchaseCount: quantity,
-        deliverGoodsCount: delivered,
-        differenceCount: quantity - delivered,
-        storageCount: delivered,
-      };
-    }),
+    orderDeliveryProducts: (sent as {name: string; delivered: number; stored?: number}[]).map(
+      ({name, delivered, stored = delivered}, index) => {
+        const {quantity} = products[index];
+        return {
+          productName: name,
+          purchaseCount: quantity,
+          deliverGoodsCount: delivered,
+          differenceCount: quantity - delivered,
+          storageCount: stored,
+        };
+      },
+    ),
   }));
 
 /** The goods of one batch have come, or of all. When nothing is missing any more, the order can be filed. */

@@ -166,12 +166,12 @@ export function receiptOf(deliveryId: number, call: Call): WarehouseReceipt {
     receiverName: order.consignee ?? '',
     fullAddress: [order.areaName, order.address].filter(Boolean).join(''),
     phone: order.phone ?? '',
-    invoicesDetailsOrderResponses: order.products.map(({orderProductId, name, price}, index) => ({
+    invoicesDetailsOrderResponses: order.products.map(({orderProductId, name, refPrice}, index) => ({
       id: orderProductId,
       itemName: name,
       productName: name,
       productCount: sent[index]?.delivered ?? 0,
-      price: Math.round(Number(price) * (sent[index]?.delivered ?? 0) * 100) / 100,
+      price: Math.round(Number(refPrice) * (sent[index]?.delivered ?? 0) * 100) / 100,
     })),
   };
 }
