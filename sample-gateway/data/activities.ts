@@ -32,7 +32,7 @@ export const kinds: Kind[] = [
   kind('fullQuantityDiscount', 4, '满5件8折', 150, 0.8),
   kind('fullMoneySub', 5, '满300减40', 400, 0.9),
   kind('fullMoneyDiscount', 5, '满500打9折', 800, 0.9),
-  kind('giveProduct', 6, '买就送', 500, 0.95),
+  kind('giveProduct', 6, '买就送', 500),
   kind('giveCoupon', 6, '下单赠券', 700),
   kind('morePiece', 7, '2件8折', 200, 0.8),
   kind('combination', 8, '69元任选3件', 60, 0.85),
@@ -137,7 +137,7 @@ function extras(name: string, entry: Goods) {
   if (name === 'giveProduct') {
     return {
       giveType: 2,
-      goodsSubsidiaryGroupList: [gifts(1, 2, entry, [first]), gifts(2, 5, entry, [second, third])],
+      goodsSubsidiaryGroupList: [gifts(1, 2, [first]), gifts(2, 5, [second, third])],
     };
   }
   if (name === 'giveCoupon') {
@@ -166,9 +166,8 @@ function group(groupNo: number, main: Goods, others: Goods[], rate: number) {
   };
 }
 
-const gifts = (groupNo: number, pieces: number, main: Goods, given: Goods[]) => ({
+const gifts = (groupNo: number, pieces: number, given: Goods[]) => ({
   groupNo,
-  groupPrice: tidy(main.price * 0.95),
   limitValue: pieces,
   goodsSubsidiaryGroupDetailsList: given.map(gift => companion(gift, groupNo)),
 });

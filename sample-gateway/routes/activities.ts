@@ -1,9 +1,12 @@
 import {activityGoods} from '../data/activities';
 import {type Coupon, coupons, receivedCoupon} from '../data/coupons';
 import {goodsByIds, skuIdOf} from '../data/goods';
+import {activityById} from '../data/promotions';
 import {type Call, get, memberPost, post, Refusal} from '../route';
 import {heldCoupons} from '../state/coupons';
 import {ordersOf} from '../state/orders';
+import {listPrice} from '../state/prices';
+import {goodsRow} from './goods';
 
 /** Whether a coupon can be taken: 0 who asks isn't logged in, 1 not by this member, 2 yes, 3 it has been. */
 const NOT_FOR_HIM = 1;
@@ -13,10 +16,10 @@ const COUPON = {shopId: 'id', belongType: 'number', couponId: 'number'} as const
 const IDS = {ids: 'ids'} as const;
 
 export const activityRoutes = [
-  get('/marketing/mobile/activity/activityCardAdorn', IDS, ({ids}) => activityGoods(ids)),
-  get('/marketing/mobile/activity/storeActivityCardAdorn', IDS, ({ids}) => activityGoods(ids)),
+  get('/marketing/mobile/activity/activityCardAdorn', IDS, ({ids}) => goodsOnOffer(ids)),
+  get('/marketing/mobile/activity/storeActivityCardAdorn', IDS, ({ids}) => goodsOnOffer(ids)),
   get('/marketing/adorn/activityGoodsAdorn', {...IDS, provinceCode: 'id?', cityCode: 'id?'}, ({ids}) =>
-    activityGoods(ids),
+    goodsOnOffer(ids),
   ),
   post('/marketing/mobile/activity/platformActivityPageAdorn', {}, (_, call) => pageGoods(call)),
   post('/marketing/mobile/activity/merchantActivityPageAdorn', {area: 'any'}, (_, call) => pageGoods(call)),
@@ -42,6 +45,17 @@ export const activityRoutes = [
   }),
 ];
 
+/**
+ * Goods under activities. Where one piece is enough, it costs what an order asks for; other prices hold for several, in
+ * a group, or next to other goods.
+ */
+const goodsOnOffer = (ids: number[]) =>
+  activityGoods(ids).map(row => {
+    if (!activityById(row.activityList[0].id)?.rate) return row;
+    const price = listPrice(goodsByIds([row.productId])[0]);
+    return {...row, activityPrice: price < row.price ? price : undefined};
+  });
+
 /** The rows of an activity page: for each section that the app names, what the section's template lists. */
 function pageGoods(call: Call) {
   if (!call.shopId) throw new Refusal('请求头 shopId 应为活动所属商城');
@@ -50,7 +64,7 @@ function pageGoods(call: Call) {
     Object.entries(sections).map(([name, entries]) => {
       if (!Array.isArray(entries)) throw new Refusal(`参数 ${name} 应为列表`);
       if (name === 'coupon') return [name, entries.flatMap(({id}) => couponRow(id, call))];
-      return [name, name.startsWith('suggestProduct') ? suggested(entries) : activityGoods(entries)];
+      return [name, name.startsWith('suggestProduct') ? suggested(entries) : goodsOnOffer(entries)];
     }),
   );
 }
@@ -68,13 +82,15 @@ export function couponState({id, isForNewMembers}: Coupon, call: Call) {
 }
 
 const suggested = (ids: number[]) =>
-  goodsByIds(ids).map(({id, name, mainPic, price, unitName, tagList}) => ({
-    id,
-    productId: id,
-    productName: name,
-    productImgUrl: mainPic,
-    skuId: skuIdOf(id),
-    price,
-    unit: unitName,
-    label: tagList.slice(0, 1),
-  }));
+  goodsByIds(ids)
+    .map(goodsRow)
+    .map(({id, name, mainPic, price, unitName, tagList}) => ({
+      id,
+      productId: id,
+      productName: name,
+      productImgUrl: mainPic,
+      skuId: skuIdOf(id),
+      price,
+      unit: unitName,
+      label: tagList.slice(0, 1),
+    }));

@@ -76,11 +76,12 @@ function goodsOf(memberId?: number): Goods[] {
   );
 }
 
-/** Goods as lists answer them. */
+/** Goods as lists answer them. Each of the app's lists shows another one of the prices. */
 export function goodsRow(entry: Goods) {
   const {kind, categoryIds, ...row} = entry;
   const price = listPrice(entry);
-  return {...row, label: row.tagList, preferentialPrice: price < row.price ? price : undefined};
+  const preferentialPrice = price < row.price ? price : undefined;
+  return {...row, label: row.tagList, price, min: price, preferentialPrice};
 }
 
 function shopWithGoods({memberShopId, goodsId}: Record<string, unknown>) {

@@ -4,6 +4,7 @@ import {shopProfile, shops} from '../data/shops';
 import {commodityRecord, isOnShelf} from '../data/skus';
 import {type Call, memberGet, memberPost, page} from '../route';
 import {collectedGoods, collectedShops} from '../state/collection';
+import {listPrice} from '../state/prices';
 import {membershipsOf} from '../state/standings';
 import {forgetVisits, visitsOf} from '../state/visits';
 
@@ -11,7 +12,7 @@ const PAGE = {current: 'id', pageSize: 'id'} as const;
 
 const collection = (call: Call) =>
   goodsByIds(collectedGoods(call)).map(goods => ({
-    commodity: commodityRecord(goods),
+    commodity: {...commodityRecord(goods), min: listPrice(goods)},
     type: 1,
     isPublish: isOnShelf(goods),
   }));
@@ -31,7 +32,7 @@ const visitRecords = (call: Call) =>
       mainPic: goods.mainPic,
       sold: goods.sold,
       unitName: goods.unitName,
-      min: goods.min,
+      min: listPrice(goods),
       isPublish: isOnShelf(goods),
       createTime: time,
     })),

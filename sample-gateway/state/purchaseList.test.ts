@@ -35,8 +35,9 @@ test.each([
 test('lists say what an order of one piece costs', () => {
   const others = goods.filter(entry => {
     const [{handPrice, basePrice}] = priceLines([item(entry.id, 1)]);
-    const {preferentialPrice, min} = goodsRow(entry);
-    return entry.priceType === 1 && (preferentialPrice ?? min) !== (handPrice ?? basePrice);
+    const {price, min, preferentialPrice = price} = goodsRow(entry);
+    const shown = [price, min, preferentialPrice];
+    return entry.priceType === 1 && shown.some(amount => amount !== (handPrice ?? basePrice));
   });
   expect(others).toEqual([]);
 });

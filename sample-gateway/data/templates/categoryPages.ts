@@ -1,3 +1,4 @@
+import {listPrice} from '../../state/prices';
 import {flashSaleIds} from '../activities';
 import {categories, goods} from '../goods';
 import {bestSold} from './parts';
@@ -8,12 +9,18 @@ const HAND_PICKED = 3;
 function page({id, name, children}: (typeof categories)[number], index: number) {
   const best = bestSold([id], 12);
   const own = goods.filter(entry => entry.categoryIds[0] === id);
+  const reduced = own.filter(entry => listPrice(entry) < entry.price).slice(0, 6);
   return {
     id,
     name,
     children: {
       secondary: {sort: 1, status: true, children: children.flatMap(group => group.children.map(withIcon))},
-      flashSale: {sort: 2, status: true, title: '限时抢购', children: flashSaleIds(best.slice(4, 10))},
+      flashSale: {
+        sort: 2,
+        status: true,
+        title: '限时抢购',
+        children: flashSaleIds(reduced.map(entry => entry.id)),
+      },
       saleRanking: {
         sort: 3,
         status: true,

@@ -1,7 +1,9 @@
 import {ownActivityIds} from '../activities';
 import {type Goods, goods} from '../goods';
+import {goodsUnder} from '../promotions';
 import {categoryNames} from '../search';
 import type {Shop} from '../shops';
+import {skusOf} from '../skus';
 import {banner, shortcut, tab} from './parts';
 
 const BANNER = {goods: 1, activity: 2, pointsGoods: 3, nothing: 4};
@@ -24,18 +26,13 @@ const POSTERS = [
   'baby',
 ];
 
-const promotion = (marketingName: string, picked: Goods[], title: string, explain: string) => ({
-  marketingName,
-  details: {
-    id: ownActivityIds(
-      marketingName,
-      picked.map(({id}) => id),
-    ),
-    title,
-    explain,
-    icon: '',
-  },
-});
+/** What the shop sells under an activity; nothing where that is nothing. */
+function promotion(marketingName: string, own: Goods[], title: string, explain: string) {
+  const isLeft = (entry: Goods) => own.includes(entry) && skusOf(entry)[0].stockCount > 0;
+  const ids = goodsUnder(marketingName).flatMap(entry => (isLeft(entry) ? entry.id : []));
+  const details = {id: ownActivityIds(marketingName, ids), title, explain, icon: ''};
+  return ids.length ? [{marketingName, details}] : [];
+}
 
 /** The home of a shop. Each third shop has kept to the app's own shortcuts, each seventh has set up no tabs. */
 export function shopTemplate(shop: Shop) {
@@ -44,7 +41,6 @@ export function shopTemplate(shop: Shop) {
   const department = best?.categoryIds[0] ?? 301;
   const poster = POSTERS[department - 301] ?? 'office';
   const categoryIds = [...new Set(own.map(entry => entry.categoryIds[2]))];
-  const cheap = own.filter(({price}) => price < 500);
   return {
     header: {details: {backdrop: `/pictures/head/${poster}.svg`}},
     advert: {
@@ -76,8 +72,11 @@ export function shopTemplate(shop: Shop) {
             ],
           },
     marketing: [
-      promotion('secKill', cheap.slice(0, 4), '限时秒杀', '每天上新，抢完即止'),
-      promotion('discount', cheap.slice(2, 8), '店铺折扣', '全场低至七五折'),
+      ...promotion('secKill', own, '限时秒杀', '每天上新，抢完即止'),
+      ...promotion('specialOffer', own, '限时特价', '低至七折'),
+      ...promotion('plummet', own, '大牌直降', '直降两成'),
+      ...promotion('discount', own, '店铺折扣', '低至七五折'),
+      ...promotion('fullQuantitySub', own, '满件立减', '多买多省'),
     ],
     commodity: {
       details: [
