@@ -10,7 +10,7 @@ const mockNavigate = jest.fn();
 jest.mock('./navigation', () => ({usePageNavigation: () => ({navigate: mockNavigate})}));
 
 const apply = jest.spyOn(PublicApi, 'postOrderMobileSignatureAuthApply');
-const toast = jest.spyOn(Toast, 'show');
+const toast = jest.spyOn(Toast, 'show').mockReturnValue(0);
 
 async function certify(memberType: number, state: number) {
   runInAction(() => {

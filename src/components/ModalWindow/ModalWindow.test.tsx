@@ -4,6 +4,8 @@ import {Dialog} from '@/components/Dialog';
 import {ModalWindow} from '.';
 
 test('the back key answers the question above a window, and only then closes the window', async () => {
+  // A dialog that is still fading must not outlive the tests.
+  jest.useFakeTimers();
   const close = jest.fn();
   const onCancel = jest.fn();
   render(

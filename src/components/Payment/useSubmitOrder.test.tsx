@@ -67,6 +67,8 @@ const press = async (order: PreparedOrder) => {
 };
 
 beforeEach(() => {
+  // A dialog that is still fading must not outlive the tests.
+  jest.useFakeTimers();
   jest.resetAllMocks();
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(wechat, 'isInstalled').mockResolvedValue(true);

@@ -1,10 +1,11 @@
 import {fireEvent, render, screen, userEvent} from '@testing-library/react-native';
 import {useForm} from 'react-hook-form';
-import {Button, whenValid} from '@/components/kit';
+import {Button, Toast, whenValid} from '@/components/kit';
 import {RowForm} from '.';
 import {cleanEntry} from './cleanEntry';
 
 const send = jest.fn();
+jest.spyOn(Toast, 'show').mockReturnValue(0);
 
 function Invoice() {
   const form = useForm({

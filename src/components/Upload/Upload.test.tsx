@@ -24,6 +24,8 @@ type Answer = (reply: unknown) => void;
 let answers: Answer[] = [];
 
 beforeEach(() => {
+  // A toast or a dialog that is still fading must not outlive the tests.
+  jest.useFakeTimers();
   answers = [];
   jest.mocked(PublicApi.uploadFile).mockClear();
   jest

@@ -45,7 +45,11 @@ async function open() {
 }
 const tap = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', {name})));
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  // A dialog that is still fading must not outlive the tests.
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
 
 test('a page that was opened before a search loads the list as it is now', async () => {
   await open();

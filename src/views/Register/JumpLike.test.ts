@@ -1,5 +1,6 @@
 import {PublicApi} from '@/api';
 import type {MemberType} from '@/api/types/member';
+import {Toast} from '@/components/kit';
 import {REGISTER_DATA, setAsyncStorage} from '@/services/storage';
 import {BUSINESS_TYPES, IDS, JumpLike, ROLE_LIST} from './JumpLike';
 
@@ -13,6 +14,7 @@ const entered = {phone: '13700137000', smsCode: '123456', password: 'x', email: 
 
 const types = jest.spyOn(PublicApi, 'getMemberMobileRegisterType');
 const send = jest.spyOn(PublicApi, 'postMemberMobileRegister');
+const tell = jest.spyOn(Toast, 'show').mockReturnValue(0);
 /** Only role 9 asks for more. */
 jest
   .spyOn(PublicApi, 'getMemberMobileRegisterDetail')
@@ -49,6 +51,7 @@ test('a role without a form is registered with what was entered; a refusal leads
   await setAsyncStorage(IDS, {memberType: 1, memberRoleId: 8});
   send.mockResolvedValue(reply({}, 1001));
   expect(await JumpLike(3)).toBe('');
+  expect(tell).toHaveBeenCalledTimes(1);
   expect(send).toHaveBeenCalledWith({
     ...entered,
     memberType: 1,

@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 import type {DeliveryBatch} from '@/api/types/afterSale';
+import {Toast} from '@/components/kit';
 import {BATCH_PAGES} from './batchPages';
 import {useBatches} from './useBatches';
 
@@ -9,6 +10,8 @@ jest.mock('@/components/Dialog/useQuestion', () => ({
     answer = onOk();
   },
 }));
+
+const tell = jest.spyOn(Toast, 'show').mockReturnValue(0);
 
 const batch = (number: number, innerStatus: number) =>
   ({batch: number, deliveryId: 70 + number, innerStatus, innerStatusName: ''}) as DeliveryBatch;
@@ -36,6 +39,7 @@ test('deliveries are confirmed one after another, the newest first; a refused on
   await confirm();
   expect(result.current.button).toBeDefined();
   expect(recheck).toHaveBeenCalledTimes(1);
+  expect(tell).toHaveBeenLastCalledWith('系统繁忙');
   await confirm();
   expect(result.current.batches[2]).toMatchObject({innerStatus: 4, innerStatusName: '已确认退货回单'});
   expect(result.current.button).toBeUndefined();
