@@ -1,13 +1,13 @@
 /**
  * Measures the browser build beside a bare page of the same framework, in one run of one browser, so that the machine's
  * speed cancels out. `npm run bench` prints medians and ratios, `npm run bench start goods` those alone. RUNS tells how
- * often it measures; BUILT=1 takes the builds of the run before.
+ * often it measures; BUILT=1 takes the bare page of the run before.
  */
 import {execFileSync} from 'node:child_process';
-import {join} from 'node:path';
 import type {Browser} from 'playwright-core';
 import {createGateway, type Gateway} from '../sample-gateway/gateway';
-import {ENTERED, GATEWAY_ADDRESS, launchBrowser, loggedIn, serveApp} from '../tests/app';
+import {ENTERED, launchBrowser, loggedIn, serveApp} from '../tests/app';
+import buildApp from '../tests/buildApp';
 import {offerGoods} from '../tests/offerGoods';
 import {measureMemory} from './memory';
 import {measureOpenings} from './openings';
@@ -18,13 +18,6 @@ import {measureStart} from './start';
 import {enterApp, scrollThrough} from './tools';
 
 const RUNS = Number(process.env.RUNS) || 7;
-const root = join(__dirname, '..');
-
-function build(command: string, args: string[], cwd = root) {
-  const app = {BACK_GATEWAY: GATEWAY_ADDRESS, IS_DEV: 'true'};
-  const env = {...process.env, ...app, NODE_ENV: 'production', EXPO_OFFLINE: '1'};
-  execFileSync(command, args, {cwd, stdio: ['ignore', 'ignore', 'inherit'], env});
-}
 
 async function scrollHome(browser: Browser, app: string, mall: object) {
   const page = await enterApp(browser, app, {...ENTERED, SHOP_AND_SITE: mall});
@@ -123,23 +116,25 @@ const MEASURES: Record<string, (place: Place) => Promise<void>> = {
   },
 };
 
-function buildBoth() {
-  build(process.execPath, ['scripts/build.mjs', 'web', 'dist/bench']);
-  const expo = join(root, 'node_modules/.bin/expo');
-  const bareFolder = join(root, 'dist/bare');
-  build(expo, ['export', '--platform', 'web', '--output-dir', bareFolder], join(root, 'bench/bare'));
+function buildBarePage() {
+  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', '../../dist/bare'], {
+    cwd: 'bench/bare',
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: {...process.env, NODE_ENV: 'production', EXPO_OFFLINE: '1'},
+  });
 }
 
 async function main() {
   const asked = process.argv.slice(2);
   const unknown = asked.filter(name => !(name in MEASURES));
   if (unknown.length) throw new Error(`${unknown} is none of ${Object.keys(MEASURES)}`);
-  if (!process.env.BUILT) buildBoth();
+  buildApp();
+  if (!process.env.BUILT) buildBarePage();
 
   const gateway = createGateway();
   const browser = await launchBrowser(await gateway.listen());
-  const app = await serveApp(join(root, 'dist/bench'));
-  const bare = await serveApp(join(root, 'dist/bare'));
+  const app = await serveApp();
+  const bare = await serveApp('dist/bare');
   for (const [name, measure] of Object.entries(MEASURES)) {
     if (!asked.length || asked.includes(name))
       await measure({browser, app: app.address, bare: bare.address, gateway});
