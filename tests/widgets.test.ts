@@ -3,7 +3,7 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import type {Page} from 'playwright-core';
 import {uploads} from '../sample-gateway/state/uploads';
-import {openPage, setUpApp} from './app';
+import {loggedIn, openPage, setUpApp} from './app';
 import {offerGoods} from './offerGoods';
 
 const {gateway, start} = setUpApp();
@@ -112,4 +112,73 @@ test('of 1,000 goods only those near the screen are held', async () => {
   }
   await goods.first().waitFor();
   expect(await goods.count()).toBeLessThan(60);
+});
+
+test('the rows behind the first ones come under a moving finger, too, when the phone is never idle', async () => {
+  const page = await start({}, loggedIn(gateway));
+  await page.context().addInitScript(`
+    const idle = window.requestIdleCallback;
+    window.requestIdleCallback = run => (window.isBusy ? 0 : idle(run));
+  `);
+  await page.reload();
+  await page.getByRole('tab', {name: '分类'}).waitFor();
+  await page.evaluate('window.isBusy = true');
+  await openPage(page, 'MycommodityList', {});
+  await page.getByText('共1件商品').nth(4).waitFor();
+});
+
+/** A page of goods, as each of the lists below reads it. */
+const goodsNamed = (name: string) => {
+  const rows = Array.from({length: 12}, (_, place) => {
+    const id = place + 1;
+    return {id, productId: id, min: 9, price: 9, name: `${name}${id}`, productName: `${name}${id}`};
+  });
+  return {data: {data: rows, commodityList: rows, totalCount: 120}};
+};
+
+test.each<[string, string, object, string, (page: Page) => Promise<void>]>([
+  [
+    'sorted anew',
+    'StocksSourcingIndex',
+    {},
+    '/search/mobile/shop/enterprise/getCommodityList',
+    page => page.getByRole('button', {name: '价格'}).last().click(),
+  ],
+  [
+    'of another tab under a head that has scrolled away',
+    'IntegralMall',
+    {hasBack: true},
+    '/search/mobile/shop/score/getCommodityList',
+    page => page.getByRole('tab', {name: '501-1000积分'}).click(),
+  ],
+  [
+    'that take the place of the old ones',
+    'SalesCampaignList',
+    {activityId: 805, belongType: 1, skuId: 100101},
+    '/marketing/mobile/activity/goods/relation/tag',
+    async page => {
+      await page.getByPlaceholder('请输入商品名称').last().fill('新');
+      await page.keyboard.press('Enter');
+    },
+  ],
+])('goods %s begin with the first one and load one page', async (_, code, params, path, askAnew) => {
+  gateway.answer('POST', path, goodsNamed('旧品'));
+  const page = await start();
+  await openPage(page, code, params);
+  await page.getByText('旧品1', {exact: true}).last().waitFor();
+  await page.mouse.move(200, 500);
+  for (let times = 0; times < 8; times++) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(150);
+  }
+  gateway.answer('POST', path, goodsNamed('新品'));
+  const calls = gateway.sent(path).length;
+  await askAnew(page);
+  const first = page.getByText('新品1', {exact: true}).last();
+  await first.waitFor();
+  await page.waitForTimeout(500);
+  const {y} = (await first.boundingBox())!;
+  expect(y).toBeGreaterThan(50);
+  expect(y).toBeLessThan(500);
+  expect(gateway.sent(path)).toHaveLength(calls + 1);
 });

@@ -81,14 +81,17 @@ test('a refresh asks for all rows on screen, keeps them when it fails, and a nex
   expect(asked.slice(-3)).toEqual(['tea 1', 'tea 2', 'tea 3']);
 });
 
-test('a list in a closed tab waits until that opens, and is asked for once', async () => {
+test('a list in a closed tab waits until that opens, and is asked for once, after a failure once more', async () => {
   const {answers, asked, shown, page} = openList('tea');
   await answers['tea 1']({data: ['a']});
   page.rerender({word: 'cup', isEnabled: false});
   expect(asked).toEqual(['tea 1']);
   for (const isEnabled of [true, false, true]) page.rerender({word: 'cup', isEnabled});
-  await answers['cup 1']({data: ['mug']});
+  await answers['cup 1'](new Error('no answer'));
   expect(asked).toEqual(['tea 1', 'cup 1']);
+  for (const isEnabled of [false, true, false, true]) page.rerender({word: 'cup', isEnabled});
+  await answers['cup 1']({data: ['mug']});
+  expect(asked).toEqual(['tea 1', 'cup 1', 'cup 1']);
   expect(shown()).toEqual(['ready', 'mug']);
 });
 

@@ -33,6 +33,8 @@ type Held<Row> = {
 };
 
 export type PagedRows<Row> = Held<Row> & {
+  /** Stands for the question that the rows answer: those of another begin at their top. */
+  asked: object;
   /** The next page; after a failure the one that has failed. */
   loadMore: () => void;
   /** From the first page on, as after a pull. The old rows stay until the new ones are there. */
@@ -79,8 +81,8 @@ export function usePagedList<Row>(
   const isFresh = useRef(false);
   const lastCall = useAskOnReturn(refreshOnReturn, () => {
     // A list in a closed tab waits until that opens.
-    isFresh.current = isEnabled;
     if (isEnabled) refresh();
+    else isFresh.current = false;
   });
 
   const load = useCallback(
@@ -89,11 +91,12 @@ export function usePagedList<Row>(
       const gone = removed.current;
       const call = ++now.call;
       lastCall.current = {isNew: true, lacksLogin: false};
+      if (from === 1) isFresh.current = true;
       Object.assign(now, {busy: phase, isWaiting: false});
       setHeld(old => {
         // The first call finds its phase: the page is not drawn a second time for it.
         if (old.asked === asked) return old.phase === phase ? old : {...old, phase};
-        if (keepsOld && old.rows.length) return {...old, asked, phase: 'loadingMore'};
+        if (keepsOld && old.rows.length) return {...old, phase: 'loadingMore'};
         return {...NOTHING, rows: [], asked, phase};
       });
       const pages = Array.from({length: to - from + 1}, (_, index) => from + index);
@@ -104,6 +107,8 @@ export function usePagedList<Row>(
       const refusal = answers.find(answer => !answer.rows);
       if (refusal) {
         lastCall.current = {isNew: false, lacksLogin: refusal.lacksLogin ?? false};
+        // A tab asks again when the buyer comes back to it.
+        if (from === 1) isFresh.current = false;
         // A refused refresh has been told, and leaves what is on screen.
         const next = phase === 'refreshing' ? 'ready' : 'failed';
         setHeld(old => ({...old, phase: next, why: refusal.why}));
@@ -170,16 +175,10 @@ export function usePagedList<Row>(
   // The call goes out before what is drawn meanwhile is on screen.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question is asked at once.
   useLayoutEffect(() => {
-    if (!isEnabled || isFresh.current) return;
-    isFresh.current = true;
-    refresh();
+    if (isEnabled && !isFresh.current) refresh();
   }, [asked, pageSize, refresh, isEnabled]);
 
-  const {
-    asked: _,
-    removed: _gone,
-    ...shown
-  } = held.asked === asked || keepsOld ? held : {...NOTHING, rows: [], asked};
+  const {removed: _, ...shown} = held.asked === asked || keepsOld ? held : {...NOTHING, rows: [], asked};
   return {...shown, loadMore, reload, refresh, setRows, expire};
 }
 

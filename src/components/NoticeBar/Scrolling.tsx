@@ -19,7 +19,14 @@ export function Scrolling({delay, children}: {delay: number; children: ReactNode
     left.setValue(0);
     if (!isWider) return;
     const step = (toValue: number, duration: number) =>
-      Animated.timing(left, {toValue, duration, easing: Easing.linear, useNativeDriver: onNativeDriver});
+      Animated.timing(left, {
+        toValue,
+        duration,
+        easing: Easing.linear,
+        useNativeDriver: onNativeDriver,
+        // It never ends, and lists wait for what counts as one before they draw their next rows.
+        isInteraction: false,
+      });
     // The text stays at its end for a while and then begins anew.
     const passes = Animated.loop(
       Animated.sequence([Animated.delay(delay), step(0, 0), step(-way, way * PACE)]),

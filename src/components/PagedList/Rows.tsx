@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {type Key, memo, type ReactElement, type ReactNode, type Ref, useEffect, useMemo} from 'react';
+import {type Key, memo, type ReactElement, type ReactNode, useEffect, useMemo} from 'react';
 import {FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {PullRefreshScroll} from '@/components/kit';
 import {Nothing} from '@/components/Loaded';
@@ -9,6 +9,7 @@ import {SkeletonBlock} from '@/components/SkeletonBlock';
 import {type Line, linesOf} from '@/services/lines';
 import type {PagedRows} from '@/services/usePagedList';
 import {usePull} from '@/services/usePull';
+import {useFromTop} from './useFromTop';
 import {useNearEnd} from './useNearEnd';
 
 /** What `usePagedList` gives, its rows perhaps arranged by the page. */
@@ -44,11 +45,13 @@ export type RowsProps<Row> = {
   style?: StyleProp<ViewStyle>;
   /** Of the room that holds the rows. */
   contentStyle?: StyleProp<ViewStyle>;
-  ref?: Ref<FlatList>;
 } & Pick<FlatListProps<unknown>, 'onScroll' | 'keyboardShouldPersistTaps' | 'accessibilityRole' | 'testID'>;
 
-/** The sticky head takes the first line of the list. */
-const STICKY_HEAD = {key: 'sticky head'};
+/**
+ * The first line of the list belongs to the sticky head. Until there are rows it stands there in any case: a list that
+ * begins without a line draws the rows behind the first ones only when the phone is idle, and never under a finger.
+ */
+const FIRST_LINE = {key: 'first line'};
 
 export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
   const {list, row, keyOf = idOf, columns = 1, separator, head, stickyHead, ...others} = props;
@@ -68,21 +71,23 @@ export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
   const pull = usePull(() => Promise.all([reload(), onPull?.()]));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list names its rows in one way.
   const lines = useMemo(() => linesOf(rows, columns, keyOf), [rows, columns]);
-  const {handlers, lastLine} = useNearEnd(rows, loadMore, onScroll);
+  const {handlers, lastLine, place} = useNearEnd(rows, loadMore, onScroll);
+  const fromTop = useFromTop(list.asked, place);
   const hasRows = rows.length > 0;
 
   const rowList = (
-    <FlatList<Line<Row> | typeof STICKY_HEAD>
+    <FlatList<Line<Row> | typeof FIRST_LINE>
       windowSize={7}
       initialNumToRender={firstRows}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       {...rest}
       {...handlers}
+      ref={fromTop.list}
       style={[styles.list, style]}
       // With rows in it the room is as high as they are: that tells the list when they don't fill the screen.
-      contentContainerStyle={[!hasRows && styles.standIn, contentStyle]}
-      data={stickyHead ? [STICKY_HEAD, ...lines] : lines}
+      contentContainerStyle={[!hasRows && [styles.standIn, {minHeight: fromTop.room()}], contentStyle]}
+      data={stickyHead || !hasRows ? [FIRST_LINE, ...lines] : lines}
       keyExtractor={({key}) => key}
       renderItem={({item: line}) =>
         'items' in line ? (
@@ -95,7 +100,7 @@ export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
         )
       }
       stickyHeaderIndices={stickyHead ? [head ? 1 : 0] : undefined}
-      ListHeaderComponent={head || undefined}
+      ListHeaderComponent={head ? fromTop.measured(head) : undefined}
       ListFooterComponent={
         hasRows ? (
           <Foot list={list} endText={endText} />

@@ -1,6 +1,9 @@
 import {useLayoutEffect, useRef} from 'react';
 import type {FlatListProps} from 'react-native';
 
+/** How far the list is scrolled, as last heard. */
+export type Place = {screen: number; content: number; offset: number};
+
 type Handlers = Pick<FlatListProps<unknown>, 'onLayout' | 'onContentSizeChange' | 'onScroll'>;
 
 /**
@@ -9,11 +12,11 @@ type Handlers = Pick<FlatListProps<unknown>, 'onLayout' | 'onContentSizeChange' 
  * the last line: a list draws its rows little by little, and is too short until that one is there.
  */
 export function useNearEnd(rows: unknown[], reach: () => void, onScroll: Handlers['onScroll']) {
-  const place = useRef({screen: 0, content: 0, offset: 0});
+  const place = useRef<Place>({screen: 0, content: 0, offset: 0});
   const drawn = useRef<unknown[]>(undefined);
   const told = useRef<unknown[]>(undefined);
 
-  function look(change: Partial<typeof place.current>) {
+  function look(change: Partial<Place>) {
     const {screen, content, offset} = Object.assign(place.current, change);
     if (drawn.current !== rows || !screen || !content) return;
     const isNear = content - screen - offset < screen / 2;
@@ -33,7 +36,7 @@ export function useNearEnd(rows: unknown[], reach: () => void, onScroll: Handler
   const draw = () => {
     drawn.current = rows;
   };
-  return {handlers, lastLine: <LastLine draw={draw} />};
+  return {handlers, place, lastLine: <LastLine draw={draw} />};
 }
 
 function LastLine({draw}: {draw: () => void}) {

@@ -51,6 +51,7 @@ export function InformationTicker({isLoading = false, refreshing = false, owner}
           toValue: TOP - ROW * shown,
           duration: 500,
           useNativeDriver: onNativeDriver,
+          isInteraction: false,
         }).start();
     }, STEP_EVERY);
     return () => clearInterval(timer);
