@@ -136,6 +136,7 @@ test('who opens the page again finds the filter and its tab; new parameters load
   await screen.findByText('订单1 待付款');
   const filter = {current: 1, keyword: '', chosen: {outer: 100, inner: 8}};
   expect(asked.mock.calls).toEqual([['pay', filter]]);
+  expect(screen.getByLabelText('筛选')).toBeSelected();
   await act(async () => screen.rerender(list({})));
   expect(asked.mock.calls).toEqual([
     ['pay', filter],
@@ -146,6 +147,8 @@ test('who opens the page again finds the filter and its tab; new parameters load
 test('another member finds nothing filtered', async () => {
   await open();
   await tap('待支付');
+  // What a tab stands for is no filter of the member's.
+  expect(screen.getByLabelText('筛选')).not.toBeSelected();
   screen.unmount();
   jest.clearAllMocks();
   const store = new RootStore();

@@ -5,7 +5,7 @@ import {Header} from '@/components/Header';
 import {Icons, Tabs} from '@/components/kit';
 import {SearchBar} from '@/components/SearchBar';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {formatMessage, type TextId} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
 import {useStores} from '@/stores';
 import type {FilteredTab, TabLook} from './settings';
@@ -55,6 +55,12 @@ const tabFor = <Row,>(tabs: FilteredTab<Row>[], chosen: Choice) =>
     const filters = Object.entries(sets).filter(([, value]) => value !== undefined);
     return filters.length > 0 && filters.every(([group, value]) => chosen[group] === value);
   });
+
+/** The list shows less than its tab says. */
+const isNarrowed = (chosen: Choice, firstChoice: Choice, sets: Choice = NOTHING) =>
+  Object.entries(given(chosen)).some(
+    ([group, value]) => value !== firstChoice[group] && value !== sets[group],
+  );
 
 /**
  * Records to look through: in tabs, of which each keeps its rows, with a search and a filter for all of them. Whatever
@@ -119,9 +125,17 @@ export function FilteredList<Row>(props: Props<Row>) {
       onSearch={text => (text.trim() || !keepsSearch) && setKeyword(text.trim())}
     />
   );
-  const icon = (name: 'search1' | 'filter', label: string, press: () => void) => (
-    <Icons name={name} size={22} color={science.fonts.black1} accessibilityLabel={label} onPress={press} />
+  const icon = (name: 'search1' | 'filter', id: TextId, isInForce: boolean, press: () => void) => (
+    <Icons
+      name={name}
+      size={22}
+      color={isInForce ? science.colors.primary : science.fonts.black1}
+      accessibilityLabel={formatMessage({id})}
+      aria-selected={isInForce}
+      onPress={press}
+    />
   );
+  const isFiltered = isNarrowed(chosen, firstChoice, tabs.find(({key}) => key === open)?.sets);
   const header = (
     <>
       <Header
@@ -133,9 +147,8 @@ export function FilteredList<Row>(props: Props<Row>) {
         extraText={
           <View style={styles.icons}>
             {hidesSearch &&
-              icon('search1', formatMessage({id: 'search.btn.text'}), () => setShowsSearch(!showsSearch))}
-            {groups &&
-              icon('filter', formatMessage({id: 'common.shaixuan'}), () => setShowsFilter(!showsFilter))}
+              icon('search1', 'search.btn.text', Boolean(keyword), () => setShowsSearch(!showsSearch))}
+            {groups && icon('filter', 'common.shaixuan', isFiltered, () => setShowsFilter(!showsFilter))}
           </View>
         }
       />

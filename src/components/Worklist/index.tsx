@@ -39,13 +39,13 @@ export function Worklist<Row>({list, reloadWith, onRefresh}: Props<Row>) {
     refreshOnReturn: true,
   });
 
-  const {reload} = rows;
+  const {reload, refresh: renewRows} = rows;
   const told = useRef(onRefresh);
   told.current = onRefresh;
   const refresh = useCallback(() => {
     told.current?.();
-    reload();
-  }, [reload]);
+    renewRows();
+  }, [renewRows]);
   const row = useCallback(
     (item: Row) => <WorklistCard row={item} list={list} refresh={refresh} />,
     [list, refresh],
@@ -78,7 +78,8 @@ export function Worklist<Row>({list, reloadWith, onRefresh}: Props<Row>) {
           <Icons
             name="search1"
             size={22}
-            color={science.fonts.black1}
+            color={keyword ? science.colors.primary : science.fonts.black1}
+            aria-selected={Boolean(keyword)}
             accessibilityLabel={formatMessage({id: 'search.btn.text'})}
             onPress={() => setShowsSearch(!showsSearch)}
           />

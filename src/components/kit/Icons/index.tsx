@@ -23,6 +23,8 @@ export type IconsProps = Choice & {
   onPress?: () => void;
   /** What a tap on the glyph does, for people who listen to their phone. */
   accessibilityLabel?: string;
+  /** What it opens is in force, though folded away: a search, a filter. */
+  'aria-selected'?: boolean;
   testID?: string;
 };
 
