@@ -48,3 +48,29 @@ test('a shop that has laid out no home page still shows its goods', async () => 
   await reach(page, 'CommodityList');
   await page.getByRole('link', {name: /海岚 双层防烫电热水壶/}).waitFor();
 });
+
+test('wherever its first page stands in the bar, the way out of a shop leads over that one alone', async () => {
+  gateway.answer('GET', '/template/mobile/memberShopMobile/memberShopMain', {
+    data: (shop: object) => {
+      const details = [
+        {type: 2, name: '全部商品'},
+        {type: 1, name: '首页'},
+        {type: 5, name: '会员'},
+      ];
+      return {...shop, adornContent: {bottom: {details}}};
+    },
+  });
+  const page = await start({}, loggedIn(gateway));
+  await openPage(page, 'ShopHome', {shopId: 2005});
+  const back = () => page.getByRole('button', {name: '返回'}).last().click();
+  await tab(page, '会员').click();
+  await page.getByRole('button', {name: '立即加入'}).click();
+  await page.getByRole('textbox', {name: '联系人'}).fill('林夏');
+  await page.getByRole('button', {name: '提交审核'}).click();
+  await page.getByRole('button', {name: '审核中'}).waitFor();
+  await reach(page, 'ShopHome');
+  await back();
+  expect(await tab(page, '首页').getAttribute('aria-selected')).toBe('true');
+  await back();
+  await reach(page, 'Home');
+});

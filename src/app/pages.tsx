@@ -1,9 +1,9 @@
 import {AboveBottomBar} from '@/components/AboveBottomBar';
 import {BackHeld} from '@/components/Overlay/useBackKey';
+import {PageBoundary} from '@/components/PageBoundary';
 import {page, type RouteEntry} from '@/services/route';
 import {checked} from './checked';
 import {MainTabs} from './mainTabs';
-import {PageBoundary} from './PageBoundary';
 import {type Layout, type StackPage, splashPage} from './RootNavigator';
 import {rootRoutes} from './routes';
 

@@ -34,9 +34,15 @@ export default function MemberForm({route: {name, params}}: Props) {
 
 type FieldsProps = {groups: FormFieldGroup[]; form: Form};
 
-function Fields({groups, form: {label, submit, success, send, tell, next}}: FieldsProps) {
+function Fields({groups, form: {label, submit, success, send, tell, next, home}}: FieldsProps) {
   const navigation = usePageNavigation();
   const form = useUnsentForm(firstAnswers(groups));
+  function leave() {
+    const {routes} = navigation.getState();
+    if (home && routes.at(-2)?.name === home) navigation.goBack();
+    // Back to the page that has opened the form, where that lies below.
+    else if (next) navigation.popTo(next.name as 'MemberInfo', next.params as undefined);
+  }
   const [save, isSaving] = useSave(
     async (values: Record<string, unknown>) => {
       const reply = await send(answersOf(groups, values));
@@ -46,8 +52,7 @@ function Fields({groups, form: {label, submit, success, send, tell, next}}: Fiel
     {
       success: success && formatMessage({id: success}),
       tell,
-      // Back to the page that has opened the form, where that lies below.
-      next: next ? () => navigation.popTo(next.name as 'MemberInfo', next.params as undefined) : 'back',
+      next: next ? leave : 'back',
       after: 2,
     },
   );

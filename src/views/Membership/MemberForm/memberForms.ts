@@ -1,5 +1,6 @@
 import {PublicApi} from '@/api';
 import type {FormAnswer, FormAnswers, FormFieldGroup} from '@/api/types/member';
+import type {AppParams} from '@/services/navigation';
 import type {ApiReply} from '@/services/request';
 import type {TextId} from '@/services/text';
 import type {StackEntry} from '@/services/useStackReset';
@@ -20,6 +21,8 @@ type MemberForm = {
   tell?: () => void;
   /** Where it leads; back without it. */
   next?: StackEntry;
+  /** Has the page of `next` as a tab: the form that was opened there leads back to it. */
+  home?: keyof AppParams;
 };
 
 /** An area stays the record that it is; everything else goes out as text. */
@@ -56,6 +59,7 @@ export const MEMBER_FORMS: {[Code in FormCode]: (params: MembershipParams[Code])
           ? PublicApi.postMemberMobileInfoDepositDetailUpdate({...upper, depositDetails})
           : PublicApi.postMemberMobileInfoApply({...upper, depositDetails}),
       next: {name: 'ShopApply', params: {shopInfo: {memberId: upperMemberId, roleId: upperRoleId}}},
+      home: 'ShopHome',
     };
   },
   /** The data of one membership whose review has failed. */

@@ -1,6 +1,5 @@
 import {type ComponentType, useMemo} from 'react';
 import type {Digits} from '@/api/types/common';
-import {BlockBoundary} from '@/components/BlockBoundary';
 import {Loaded} from '@/components/Loaded';
 import {Page} from '@/components/Page';
 import {goesByMembers} from '@/services/goodsSource';
@@ -39,7 +38,7 @@ export function TabPage({tab, shopId, route}: Props) {
   const TabView = PAGES[tab.name];
   const draw = () => <TabView route={{...route, params}} />;
   // The index has placeholders of its own; the others have nothing to ask for before they know the shop.
-  if (tab.name === 'ShopIndex' || data) return <BlockBoundary of={data}>{draw()}</BlockBoundary>;
+  if (tab.name === 'ShopIndex' || data) return draw();
   return (
     <Page isWhite title={tab.label}>
       <Loaded of={shop}>{draw}</Loaded>

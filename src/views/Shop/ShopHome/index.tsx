@@ -1,6 +1,8 @@
 import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {observer} from 'mobx-react-lite';
+import type {ReactNode} from 'react';
 import type {Digits} from '@/api/types/common';
+import {PageBoundary} from '@/components/PageBoundary';
 import {PAGE_TABS, tabLabel} from '@/components/pageTabs';
 import type {PageProps} from '@/services/navigation';
 import type {ShopParams} from '../routes';
@@ -10,6 +12,12 @@ import {TabPage} from './TabPage';
 import {shopTabs} from './tabs';
 
 const Tabs = createBottomTabNavigator();
+
+type Layout = {children: ReactNode; navigation: {goBack(): void}};
+
+const screenLayout = ({children, navigation}: Layout) => (
+  <PageBoundary onLeave={navigation.goBack}>{children}</PageBoundary>
+);
 
 /** The home of one shop, with tabs that the shop has chosen. */
 export default function ShopHome({route}: PageProps<ShopParams, 'ShopHome'>) {
@@ -23,8 +31,10 @@ const Home = observer(function Home({shopId}: {shopId: Digits}) {
   return (
     <VisitedShopProvider value={shop}>
       <Tabs.Navigator
-        // From any tab the way back leads through the shop's first one.
-        backBehavior="firstRoute"
+        // From any tab the way back leads through the one that the shop opens with, wherever that stands in the bar.
+        initialRouteName="ShopIndex"
+        backBehavior="initialRoute"
+        screenLayout={screenLayout}
         screenOptions={PAGE_TABS}
       >
         {shopTabs(shop.data?.adornContent?.bottom?.details).map(tab => (

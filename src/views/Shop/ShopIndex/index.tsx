@@ -2,6 +2,7 @@ import {observer} from 'mobx-react-lite';
 import type {ShopHome} from '@/api/types/mall';
 import {CouponPopup} from '@/components/Coupon';
 import {AdvertBanner, blocksOf, HomeFrame, hasEntries, Promotions, QuickNav} from '@/components/HomeBlocks';
+import {Nothing} from '@/components/Loaded';
 import {useMarketingBlocks} from '@/components/MarketingCard';
 import {NetworkRetry} from '@/components/NetworkRetry';
 import type {PageProps} from '@/services/navigation';
@@ -45,10 +46,10 @@ const Blocks = observer(function Blocks({shop}: {shop: LoadedAnswer<ShopHome>}) 
     <HomeFrame
       {...pull}
       template={blocks}
-      hasFailed={!data && !isLoading}
+      hasFailed={!data && phase === 'failed'}
       failure={<NetworkRetry isTimeout why={why} onRetry={reload} />}
-      isEmpty={blocks && !hasContent}
-      empty={data && <PlainShop shop={data} />}
+      isEmpty={blocks ? !hasContent : phase === 'ready'}
+      empty={data ? <PlainShop shop={data} /> : <Nothing />}
       head={<ShopHeader shop={data} backdrop={blocks?.header?.details?.backdrop} />}
       popup={<CouponPopup {...couponPopup} layoutType="shop" id={data?.id} goodsOwner={goodsOwner} />}
     >
