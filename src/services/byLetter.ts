@@ -1,5 +1,5 @@
 /** What has no letter of its own. */
-const OTHERS = '#';
+export const OTHERS = '#';
 
 /** Things in sections of their initials, in the order of the alphabet. Those without a letter come last. */
 export function byLetter<Item>(items: Item[], letterOf: (item: Item) => string | null | undefined) {

@@ -98,7 +98,7 @@ test('wheels start at the owner’s area; a turned one refills those below it be
   render(<AreaWheels visible levels={[ask, ask]} value={value} onChoose={onChoose} onClose={() => {}} />);
   await act(async () => {});
   await answer('上海市');
-  const wheel = (level: string) => screen.getByLabelText(level).props.accessibilityValue.text;
+  const wheel = (level: string) => screen.getByLabelText(level).props['aria-valuetext'];
   const confirm = () => fireEvent.press(screen.getByRole('button', {name: '确定'}));
   expect([wheel('省份'), wheel('城市')]).toEqual(['上海市', '浦东新区']);
 

@@ -25,7 +25,9 @@ export function Progress({
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{min: 0, max: 100, now: Math.min(Math.max(first, 0), 100)}}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.min(Math.max(first, 0), 100)}
     >
       {type === 'line' && <Line {...shown} />}
       {type === 'circle' && <Arc {...shown} isHalf={false} />}

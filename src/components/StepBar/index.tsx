@@ -16,7 +16,9 @@ export function StepBar({total = 4, step, thin = false}: Props) {
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{min: 0, max: total, now: step}}
+      aria-valuemin={0}
+      aria-valuemax={total}
+      aria-valuenow={step}
       style={styles.steps}
     >
       {Array.from({length: total}, (_, index) => (

@@ -62,7 +62,9 @@ export function VersionTipsModal({
           // Its place stays, so that nothing moves under the finger.
           aria-hidden={!isDownloading}
           accessibilityRole="progressbar"
-          accessibilityValue={{min: 0, max: 100, now: percent}}
+          aria-valuemin={0}
+          aria-valuemax={100}
+          aria-valuenow={percent}
           style={[styles.track, !isDownloading && styles.hidden]}
         >
           <View style={[styles.progress, {width: `${percent}%`}]} />

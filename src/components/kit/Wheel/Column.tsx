@@ -60,7 +60,7 @@ export function Column({label, options, chosen, onTurn}: Props) {
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={label}
-      accessibilityValue={{text: options[chosen]}}
+      aria-valuetext={options[chosen]}
       accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
       onAccessibilityAction={step}
       style={styles.column}

@@ -6,7 +6,7 @@ import {Loaded} from '@/components/Loaded';
 import {PreviewImage} from '@/components/PreviewImage';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
-import {byLetter} from '@/services/byLetter';
+import {byLetter, OTHERS} from '@/services/byLetter';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -54,7 +54,10 @@ export function BrandTab() {
     <Loaded of={brands} isEmpty={({selected}) => !selected.length}>
       {({selected, sections}) => (
         <Indexes
-          list={sections.map(section => ({...section, title: `# ${section.key}`}))}
+          list={sections.map(section => ({
+            ...section,
+            title: section.key === OTHERS ? OTHERS : `# ${section.key}`,
+          }))}
           topKey={formatMessage({id: 'common.hot'})}
           renderHeader={() => selection(selected)}
           customGroupStyle={styles.group}
