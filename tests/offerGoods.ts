@@ -3,8 +3,8 @@ import type {Page as Rows} from '@/api/types/common';
 import type {DesignTemplate} from '@/api/types/mall';
 import type {Gateway} from '../sample-gateway/gateway';
 
-/** Has the enterprise home end in that many goods. */
-export function offerGoods(gateway: Gateway, count: number) {
+/** Has the enterprise home end in that many goods, which come after so many milliseconds. */
+export function offerGoods(gateway: Gateway, count: number, delay = 0) {
   gateway.answer('GET', '/template/mobile/pageTemplateMobile/findAppEnterpriseTemplateB', {
     data: (ordinary: unknown) => {
       const {adornContent, ...template} = ordinary as DesignTemplate;
@@ -16,6 +16,7 @@ export function offerGoods(gateway: Gateway, count: number) {
     },
   });
   gateway.answer('GET', '/marketing/mobile/activity/goodsAreaAdorn', {
+    delay,
     data: (ordinary: unknown) => {
       const {data} = ordinary as Rows<Commodity>;
       const rows = Array.from({length: count}, (_, index) => ({...data[index % data.length], id: index + 1}));

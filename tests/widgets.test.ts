@@ -114,6 +114,24 @@ test('of 1,000 goods only those near the screen are held', async () => {
   expect(await goods.count()).toBeLessThan(60);
 });
 
+test('who waits for the goods at the foot of the home sees the first ones, not the last', async () => {
+  offerGoods(gateway, 1000, 4000);
+  const page = await start();
+  await page.getByText('找店铺').waitFor();
+  await page.mouse.move(200, 400);
+  for (let times = 0; times < 8; times++) {
+    await page.mouse.wheel(0, 1000);
+    await page.waitForTimeout(150);
+  }
+  await page
+    .getByText(/\d+已售/)
+    .first()
+    .waitFor();
+  await page.waitForTimeout(500);
+  const offsets = await page.locator('div').evaluateAll(boxes => boxes.map(({scrollTop}) => scrollTop));
+  expect(Math.max(...offsets)).toBeLessThan(5000);
+});
+
 test('the rows behind the first ones come under a moving finger, too, when the phone is never idle', async () => {
   const page = await start({}, loggedIn(gateway));
   await page.context().addInitScript(`
