@@ -11,7 +11,7 @@ import {
   useState,
 } from 'react';
 import {Dimensions, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {WaitingContext} from '@/components/NearScreen';
+import {findPlace, WaitingContext} from '@/components/NearScreen';
 import {type Line, linesOf} from '@/services/lines';
 import {type Range, rangeNear} from './rangeNear';
 
@@ -88,7 +88,7 @@ function useRangeNear(heights: () => number[]) {
   useEffect(() => {
     if (!waiting) return undefined;
     const check = () =>
-      frame.current?.measureInWindow((_x, y, width) => {
+      findPlace(frame.current, (y, width) => {
         // Under another page a place has no size.
         if (width === 0) return;
         const now = wanted.current;

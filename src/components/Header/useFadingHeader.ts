@@ -8,11 +8,16 @@ import {Animated, type NativeScrollEvent, type NativeSyntheticEvent} from 'react
 export function useFadingHeader(distance: number) {
   const opacity = useRef(new Animated.Value(0)).current;
   const [isShown, setIsShown] = useState(false);
+  const shown = useRef(0);
   const onScroll = useCallback(
     ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
       const next = Math.max(0, Math.min(nativeEvent.contentOffset.y / distance, 1));
-      opacity.setValue(next);
-      setIsShown(next > 0);
+      // A header that stands fully is not drawn again with every step of the scroll.
+      if (next !== shown.current) {
+        opacity.setValue(next);
+        setIsShown(next > 0);
+      }
+      shown.current = next;
     },
     [opacity, distance],
   );

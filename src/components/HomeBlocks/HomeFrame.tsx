@@ -51,11 +51,16 @@ export function HomeFrame(props: Props) {
   const {waiting, look} = useNearScreen();
   const opacity = useRef(new Animated.Value(0)).current;
   const [hasOverlay, setHasOverlay] = useState(false);
+  const shown = useRef(0);
 
   function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
     const next = overlayOpacity(nativeEvent.contentOffset.y);
-    opacity.setValue(next);
-    setHasOverlay(next > 0);
+    // Most of the way nothing changes, and then nothing is drawn: what is being built would have to begin anew.
+    if (next !== shown.current) {
+      opacity.setValue(next);
+      setHasOverlay(next > 0);
+    }
+    shown.current = next;
     look();
   }
 

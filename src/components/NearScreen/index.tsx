@@ -30,6 +30,16 @@ export function useNearScreen() {
 
 export const NearScreenProvider = WaitingContext.Provider;
 
+/**
+ * Where a view stands on the screen. A browser tells it at once: asked as a phone is, it would do so in a task of its own
+ * for each view, and lay the page out anew for each.
+ */
+export function findPlace(view: View | null, tell: (top: number, width: number) => void) {
+  const place = view?.getBoundingClientRect?.();
+  if (place) tell(place.top, place.width);
+  else view?.measureInWindow((_x, y, width) => tell(y, width));
+}
+
 type Props = {
   /** About how high the content will be, so that what follows keeps its distance. */
   height: number;
@@ -45,7 +55,7 @@ export function NearScreen({height, children}: Props) {
   useEffect(() => {
     if (isNear || !waiting) return undefined;
     const check = () =>
-      place.current?.measureInWindow((_x, y, width) => {
+      findPlace(place.current, (y, width) => {
         // Under another page a place has no size.
         if (width > 0 && y < AHEAD * Dimensions.get('window').height) startTransition(() => setIsNear(true));
       });
