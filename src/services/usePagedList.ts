@@ -107,8 +107,8 @@ export function usePagedList<Row>(
       const refusal = answers.find(answer => !answer.rows);
       if (refusal) {
         lastCall.current = {isNew: false, lacksLogin: refusal.lacksLogin ?? false};
-        // A tab asks again when the buyer comes back to it.
-        if (from === 1) isFresh.current = false;
+        // A tab asks again when the buyer comes back to it. Without a login that would only lead to the login page.
+        if (from === 1 && !refusal.lacksLogin) isFresh.current = false;
         // A refused refresh has been told, and leaves what is on screen.
         const next = phase === 'refreshing' ? 'ready' : 'failed';
         setHeld(old => ({...old, phase: next, why: refusal.why}));

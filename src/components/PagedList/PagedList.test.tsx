@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Text} from 'react-native';
+import {ListTabs} from '@/components/ListTabs';
 import {usePagedList} from '@/services/usePagedList';
 import {PagedList} from '.';
 
@@ -77,6 +78,23 @@ test.each([
     <PagedList ask={async () => ({message: '', ...reply})} question={[]} row={() => null} empty="没有订单" />,
   );
   expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+test('a list that could not be had asks again when the buyer comes back to its tab', async () => {
+  const answer = jest.fn(async () => ({code: 1000, message: '', data: [{id: 1}]}));
+  answer.mockRejectedValueOnce(new Error('no answer'));
+  const list = <PagedList<{id: number}> ask={answer} question={[]} row={({id}) => <Text>订单 {id}</Text>} />;
+  const tabs = [
+    {key: 'coupons', title: '优惠券', list},
+    {key: 'cards', title: '卡包', list: <Text>没有卡</Text>},
+  ];
+  render(<ListTabs tabs={tabs} />);
+  await screen.findByText('重试');
+  fireEvent.press(screen.getByText('卡包'));
+  expect(answer).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('优惠券'));
+  expect(await screen.findByText('订单 1')).toBeOnTheScreen();
+  expect(answer).toHaveBeenCalledTimes(2);
 });
 
 const PAGES = [1, 2].map(id => ({data: [{id}], totalCount: 2}));

@@ -1,7 +1,16 @@
 import {observer} from 'mobx-react-lite';
-import {type Key, memo, type ReactElement, type ReactNode, useEffect, useMemo} from 'react';
+import {
+  type Key,
+  memo,
+  type ReactElement,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+} from 'react';
 import {FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
-import {PullRefreshScroll} from '@/components/kit';
+import {PaneIsOpen, PullRefreshScroll} from '@/components/kit';
 import {Nothing} from '@/components/Loaded';
 import {LoadMore} from '@/components/LoadMore';
 import {NetworkRetry} from '@/components/NetworkRetry';
@@ -187,6 +196,13 @@ function StandIn<Row>({list, empty, placeholder = <SkeletonBlock.Card row={5} />
   useEffect(() => {
     if (goesOn) loadMore();
   }, [goesOn, loadMore]);
+  // Where no answer came, it asks again when the buyer comes back to the tab in which it stands.
+  const isOpen = useContext(PaneIsOpen);
+  const wasOpen = useRef(isOpen);
+  useEffect(() => {
+    if (isOpen && !wasOpen.current && phase === 'failed' && !list.why) loadMore();
+    wasOpen.current = isOpen;
+  }, [isOpen, phase, list.why, loadMore]);
   if (goesOn || phase === 'loading' || phase === 'loadingMore') return placeholder;
   if (phase === 'failed') return <NetworkRetry isTimeout why={list.why} onRetry={loadMore} />;
   return <Nothing fills>{empty}</Nothing>;

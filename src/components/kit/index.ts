@@ -22,7 +22,7 @@ export {SideSlip, type SideSlipProps, type SideSlipRadiusProps} from './SideSlip
 export {Spinner} from './Spinner';
 export {Steps, type StepsProps} from './Steps';
 export {XSize} from './scale';
-export {Tabs, type TabsProps} from './Tabs';
+export {PaneIsOpen, Tabs, type TabsProps} from './Tabs';
 export {TabBar} from './Tabs/TabBar';
 export {Tag, type TagProps} from './Tag';
 export {Text, type TextProps} from './Text';

@@ -1,4 +1,4 @@
-import {Children, isValidElement, type ReactElement, type ReactNode, useState} from 'react';
+import {Children, createContext, isValidElement, type ReactElement, type ReactNode, useState} from 'react';
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native';
 import {roomFor} from './paneRoom';
 import {TabBar, type TabBarLook} from './TabBar';
@@ -23,6 +23,9 @@ export type TabsProps = TabBarLook & {
   children?: ReactNode;
 };
 
+/** Whether the content around the caller is that of the chosen tab. */
+export const PaneIsOpen = createContext(true);
+
 /** A tab bar over the chosen tab's content. A content is built when first shown, and stays as it was left. */
 export function Tabs({index, defaultIndex = 0, onChange, style, children, ...look}: TabsProps) {
   const [ownIndex, setOwnIndex] = useState(defaultIndex);
@@ -43,7 +46,7 @@ export function Tabs({index, defaultIndex = 0, onChange, style, children, ...loo
       {items.map(({props: {activeKey, children: content}}, position) =>
         built.has(activeKey) || position === chosen ? (
           <View key={activeKey} style={position === chosen ? styles.pane : styles.hidden}>
-            {content}
+            <PaneIsOpen value={position === chosen}>{content}</PaneIsOpen>
           </View>
         ) : null,
       )}
