@@ -9,6 +9,7 @@ const MODERN =
 
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/jest.environment.js',
   // The first run on a new machine compiles everything on the way.
   testTimeout: 30_000,
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/sample-gateway/**/*.test.ts'],

@@ -92,7 +92,7 @@ test('goods are asked for, a colleague passes the request, and one of the answer
   await page.getByRole('radio', {name: '微信'}).click();
   await button(page, '确定').click();
   await button(page, '提交订单').click();
-  await button(page, '支付成功').click();
+  await button(page, '支付成功 / Paid').click();
   await button(page, '查看详情').click();
   await reach(page, 'MycommodityDetails');
   await page.getByText('￥3679.08').last().waitFor();
