@@ -19,8 +19,26 @@ import {enterApp, scrollThrough} from './tools';
 
 const RUNS = Number(process.env.RUNS) || 7;
 
-async function scrollHome(browser: Browser, app: string, mall: object) {
+/** The sample pictures are drawings, which the browser lays out like a page. Those of a shop are photos. */
+async function takePhoto(browser: Browser) {
+  const page = await browser.newPage();
+  const photo = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), {width: 400, height: 400});
+    const brush = canvas.getContext('2d')!;
+    for (let spot = 0; spot < 400; spot++) {
+      brush.fillStyle = `hsl(${spot * 7} 60% 60%)`;
+      brush.fillRect((spot * 37) % 400, (spot * 53) % 400, 60, 60);
+    }
+    return canvas.toDataURL('image/jpeg').split(',')[1];
+  });
+  await page.close();
+  return Buffer.from(photo, 'base64');
+}
+
+async function scrollHome(browser: Browser, app: string, mall: object, photo?: Buffer) {
   const page = await enterApp(browser, app, {...ENTERED, SHOP_AND_SITE: mall});
+  if (photo)
+    await page.route(/\/pictures\//, route => route.fulfill({body: photo, contentType: 'image/jpeg'}));
   await page.waitForTimeout(1500);
   const result = await scrollThrough(page);
   await page.context().close();
@@ -85,6 +103,8 @@ const MEASURES: Record<string, (place: Place) => Promise<void>> = {
     };
     const longest = await scrollHome(browser, app, client);
     console.log(`longest home        ${lateOf(longest)}, ${longest.nodes} nodes`);
+    const photos = await scrollHome(browser, app, client, await takePhoto(browser));
+    console.log(`the same in photos  ${lateOf(photos)}`);
   },
 
   async search({browser, app}) {
