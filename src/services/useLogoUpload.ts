@@ -10,7 +10,6 @@ type UploadStep = {status: string; uri?: string};
 export function useLogoUpload() {
   const {userStore} = useStores();
   const [isUploading, setIsUploading] = useState(false);
-
   /** Whose picture is on its way. */
   const owner = useRef<string>(undefined);
 

@@ -1,8 +1,8 @@
-import {Children, type ReactNode, useRef, useState} from 'react';
+import {Children, type ReactNode} from 'react';
 import {Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View} from 'react-native';
 import {BlockBoundary} from '@/components/BlockBoundary';
 import {Empty} from '@/components/Empty';
-import {useStatusBarHeight} from '@/components/Header';
+import {useFadingHeader, useStatusBarHeight} from '@/components/Header';
 import {PullRefreshScroll} from '@/components/kit';
 import {NearScreenProvider, useNearScreen} from '@/components/NearScreen';
 import {NetworkRetry} from '@/components/NetworkRetry';
@@ -49,18 +49,10 @@ export function HomeFrame(props: Props) {
   const styles = useStyles(createStyles);
   const {statusBarHeight} = useStatusBarHeight();
   const {waiting, look} = useNearScreen();
-  const opacity = useRef(new Animated.Value(0)).current;
-  const [hasOverlay, setHasOverlay] = useState(false);
-  const shown = useRef(0);
+  const floating = useFadingHeader(overlayOpacity);
 
-  function onScroll({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) {
-    const next = overlayOpacity(nativeEvent.contentOffset.y);
-    // Most of the way nothing changes, and then nothing is drawn: what is being built would have to begin anew.
-    if (next !== shown.current) {
-      opacity.setValue(next);
-      setHasOverlay(next > 0);
-    }
-    shown.current = next;
+  function onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    floating.onScroll(event);
     look();
   }
 
@@ -91,7 +83,7 @@ export function HomeFrame(props: Props) {
         )}
       </PullRefreshScroll>
       {/* Out of the layout while invisible: it must not take the taps of the header beneath. */}
-      <Animated.View style={[styles.overlay, {opacity}, !hasOverlay && styles.away]}>
+      <Animated.View style={[styles.overlay, floating.style, !floating.isShown && styles.away]}>
         <BlockBoundary of={template}>
           {overlay ?? (!head && <View style={[styles.statusBar, {height: statusBarHeight}]} />)}
         </BlockBoundary>

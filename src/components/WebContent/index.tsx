@@ -15,7 +15,7 @@ const EVERYTHING = ['*'];
 /** Whose cookies the web view keeps. After a start of the app nobody knows. */
 let visitor: string | null | undefined = null;
 
-/** Whether the last one to open a web page was somebody else. He must not be taken for him there. */
+/** Whether somebody else has opened the last web page: the next one must not take this buyer for him. */
 function useIsNewVisitor() {
   const {accountKey} = useStores().userStore;
   return useState(() => {
