@@ -79,7 +79,7 @@ function GridRight({right, isGrey}: {right: MemberRight; isGrey: boolean}) {
       <Text numberOfLines={2} style={styles.cellName}>
         {right.name}
       </Text>
-      <FrameText numberOfLines={1} style={styles.plainTag}>
+      <FrameText numberOfLines={2} style={styles.plainTag}>
         {amountOf(right)}
       </FrameText>
     </Tappable>
@@ -137,6 +137,7 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     },
     cellName: {fontSize: 13, textAlign: 'center', color: fonts.black1},
     plainTag: {
+      textAlign: 'center',
       paddingHorizontal: paddings['padding-xs'],
       borderRadius: 10,
       overflow: 'hidden',
