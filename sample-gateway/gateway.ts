@@ -139,13 +139,17 @@ export function createGateway({log = () => {}}: {log?: (line: string) => void} =
       response.end(JSON.stringify({code: 500, message: '网关内部错误', data: null}));
     });
   });
+  // A phone takes an idle connection to be open for ten seconds, and sends no writing call a second time.
+  server.keepAliveTimeout = 60_000;
 
   return {
-    /** Starts it, on a free port unless one is given, and gives its address. */
-    listen: (port = 0) =>
+    /** Starts it, on a free port and for this machine alone unless told otherwise, and gives its address. */
+    listen: (port = 0, host = '127.0.0.1') =>
       new Promise<string>((resolve, reject) => {
         server.once('error', reject);
-        server.listen(port, () => resolve(`http://localhost:${(server.address() as AddressInfo).port}`));
+        server.listen(port, host, () =>
+          resolve(`http://localhost:${(server.address() as AddressInfo).port}`),
+        );
       }),
     close: () =>
       new Promise<void>(resolve => {

@@ -2,7 +2,7 @@ import {mallChoice, malls} from './data/malls';
 import {members} from './data/members';
 import {createGateway} from './gateway';
 
-const {PORT = '4600', MALL} = process.env;
+const {PORT = '4600', GATEWAY_HOST, MALL} = process.env;
 const gateway = createGateway({log: console.log});
 
 if (MALL) {
@@ -12,7 +12,7 @@ if (MALL) {
 }
 
 gateway
-  .listen(Number(PORT))
+  .listen(Number(PORT), GATEWAY_HOST)
   .then(address => {
     const [{phone, password}, withTwoRoles, withChannels, locked] = members;
     console.log(`示例网关：${address}`);

@@ -58,6 +58,9 @@ const PAGES: Record<string, (query: URLSearchParams, place: In) => Page> = {
   }),
 };
 
+/** Whatever an address holds stays a text. */
+const escaped = (text: string) => text.replace(/[&<>"]/g, sign => `&#${sign.charCodeAt(0)};`);
+
 /** The page at an address of the gateway's own, if there is one. */
 export function drawPage({pathname, searchParams}: URL, place: In): string | undefined {
   const page = PAGES[pathname]?.(searchParams, place);
@@ -68,7 +71,7 @@ export function drawPage({pathname, searchParams}: URL, place: In): string | und
     headers: {'Content-Type': 'application/json'},
     body: JSON.stringify(${JSON.stringify(body)}),
   }).then(() => document.querySelector('main').textContent = '${done}')`;
-  const control = button ? `<button onclick="${confirm.replace(/"/g, '&quot;')}">${button}</button>` : '';
+  const control = button ? `<button onclick="${escaped(confirm)}">${button}</button>` : '';
   return `<!doctype html><html lang="zh"><meta name="viewport" content="width=device-width"><style>${STYLE}</style>
-    <main>${title}<strong>${text}</strong>${control}</main></html>`;
+    <main>${title}<strong>${escaped(text)}</strong>${control}</main></html>`;
 }

@@ -41,15 +41,17 @@ export async function ensureInstalled() {
   await must('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']);
 }
 
-/** This port, or the next one that nobody uses. */
+/** This port, or the next one that nobody uses, neither for the whole network nor for this machine alone. */
 export async function freePort(port) {
-  const trial = createServer().listen(port);
-  try {
-    await once(trial, 'listening');
-  } catch {
-    return freePort(port + 1);
+  for (const host of [undefined, '127.0.0.1']) {
+    const trial = createServer().listen(port, host);
+    try {
+      await once(trial, 'listening');
+    } catch {
+      return freePort(port + 1);
+    }
+    await new Promise(resolve => trial.close(resolve));
   }
-  trial.close();
   return String(port);
 }
 

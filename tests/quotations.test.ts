@@ -21,7 +21,7 @@ async function pass(page: Page, list: string, title: string, open: string, decid
 test('goods are asked for, a colleague passes the request, and one of the answers is accepted and ordered', async () => {
   const auditor = await start({}, loggedIn(gateway, colleague.phone));
   await openPage(auditor, 'ListBox');
-  await auditor.getByRole('tab', {name: /8\s*商品询价/}).waitFor();
+  await auditor.getByRole('tab', {name: /10\s*商品询价/}).waitFor();
   await auditor.getByText('待审核询价单(一级)').click();
   await card(auditor, '外勤三防笔记本').waitFor();
 
@@ -69,7 +69,7 @@ test('goods are asked for, a colleague passes the request, and one of the answer
   await auditor.goBack();
   await card(auditor, '年会奖品手机').waitFor();
   await auditor.goBack();
-  await auditor.getByRole('tab', {name: /9\s*商品询价/}).waitFor();
+  await auditor.getByRole('tab', {name: /11\s*商品询价/}).waitFor();
   await pass(auditor, 'AuditRfqOne', '年会奖品手机', '审核', '审核通过');
   await pass(auditor, 'AuditRfqTwo', '年会奖品手机', '审核通过', '审核通过');
   await page.goBack();

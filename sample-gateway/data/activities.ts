@@ -2,7 +2,6 @@ import {coupons} from './coupons';
 import {type Goods, goods, goodsByIds, skuIdOf} from './goods';
 
 const DAY = 86_400_000;
-const HOUR = 3_600_000;
 
 /** A kind of marketing activity, as the templates number them from 1. */
 type Kind = {
@@ -69,29 +68,37 @@ export const activityGoods = (ids: number[]) => ids.flatMap(id => activityRow(id
 function activityRow(id: number) {
   if (id > 100_000) {
     const [entry] = goodsByIds([id % 100_000]);
-    return entry && describe(id, entry, kinds[Math.floor(id / 100_000) - 1], 0);
+    return entry && describe(id, entry, kinds[Math.floor(id / 100_000) - 1]);
   }
-  if (id > 20_000) return goodsByIds([id - 20_000]).map(entry => describe(id, entry, kinds[11], 0))[0];
+  if (id > 20_000) return goodsByIds([id - 20_000]).map(entry => describe(id, entry, kinds[11]))[0];
   const kind = kinds[Math.floor((id - 10_000) / 100) - 1];
   const index = (id % 100) - 1;
   if (!kind || index < 0 || index >= GOODS_PER_KIND) return undefined;
+  return describe(id, goodsAt(kind, index), kind);
+}
+
+function goodsAt(kind: Kind, index: number): Goods {
   const fitting = goods.filter(entry => entry.price <= kind.maxPrice && entry.price > kind.maxPrice / 12);
   // Steps through the departments, from another place for each kind.
   const place = kinds.indexOf(kind) * 17 + Math.floor((index * fitting.length) / GOODS_PER_KIND);
-  return describe(id, fitting[place % fitting.length], kind, index);
+  const entry = fitting[place % fitting.length];
+  // What groups buy costs its full price for whoever buys it alone.
+  const isTaken = LOWERING.includes(kind.name) && inGroups.has(entry);
+  return isTaken ? fitting[(place + 1) % fitting.length] : entry;
 }
 
-/** Prices end in whole tenths, as shops like them. */
-const tidy = (amount: number) => Math.round(amount * 10) / 10;
+/** The kinds that lower the price of a single piece. */
+const LOWERING = ['specialOffer', 'plummet', 'discount', 'secKill'];
 
-function describe(id: number, entry: Goods, kind: Kind, index: number) {
+const GROUPS = kinds.find(({name}) => name === 'groupPurchase')!;
+const inGroups = new Set(Array.from({length: GOODS_PER_KIND}, (_, index) => goodsAt(GROUPS, index)));
+
+/** Prices end in whole tenths, as shops like them. */
+export const tidy = (amount: number) => Math.round(amount * 10) / 10;
+
+function describe(id: number, entry: Goods, kind: Kind) {
   const {label, rate, activityType, name} = kind;
   const today = new Date().setHours(0, 0, 0, 0);
-  const [opens, closes] = [
-    [0, 24],
-    [8, 20],
-    [10, 22],
-  ][index % 3];
   return {
     id,
     productId: entry.id,
@@ -115,8 +122,9 @@ function describe(id: number, entry: Goods, kind: Kind, index: number) {
         activityDefined: name === 'combination' ? {num: 3, price: 69} : {},
       },
     ],
-    secKillStartTime: today + opens * HOUR,
-    secKillEndTime: today + closes * HOUR - 1000,
+    // All day long: lists show the flash price, and orders cost it, at any hour.
+    secKillStartTime: today,
+    secKillEndTime: today + DAY - 1000,
     ...extras(name, entry),
   };
 }

@@ -91,7 +91,7 @@ export const keptCoupons: Coupon[] = [
     belongType: 2,
     denomination: 8,
     useConditionMoney: 60,
-    validDays: 6,
+    validDays: 1,
     limits: {productIds: [1001, 1002, 1017]},
     memberId: 4001,
   },
@@ -118,11 +118,9 @@ export const formerCoupons: {used: Coupon[]; expired: Coupon[]} = {
   })),
 };
 
-/** A coupon as its new owner is told of it. */
-export const receivedCoupon = ({validDays, limits, isForNewMembers, ...coupon}: Coupon) => ({
-  ...coupon,
-  ...limits,
-  validTimeStart: Date.now(),
-  validTimeEnd: Date.now() + validDays * DAY,
-  releaseTimeEnd: Date.now() + validDays * DAY,
-});
+/** A coupon as its new owner is told of it. A minute has passed, so that one for a day always reads as ending soon. */
+export function receivedCoupon({validDays, limits, isForNewMembers, ...coupon}: Coupon) {
+  const start = Date.now() - 60_000;
+  const end = start + validDays * DAY;
+  return {...coupon, ...limits, validTimeStart: start, validTimeEnd: end, releaseTimeEnd: end};
+}

@@ -130,7 +130,7 @@ export const STAGES = {
     inner: [18, '已确认收货'],
     external: 13,
     interior: 15,
-    shows: ['showBuyAgain', 'showComment', 'showAfterSales'],
+    shows: ['showBuyAgain', 'showAfterSales'],
   },
   done: {
     outer: [100, '已完成'],
@@ -158,6 +158,8 @@ export type HeldOrder = Omit<BuyerOrder, Derived> & {
   stage: Stage;
   /** From then on its vendor goes on with it, in milliseconds; for orders that were paid here. */
   leavesAt?: number;
+  /** When a purchase order wants its goods, in milliseconds. */
+  wantedAt?: number;
   /** Brings back what was spent on it beside money, once it is cancelled. */
   giveBack?: () => void;
   /** What has been done with it on the workbench, newest first. Only an order with such records goes that way. */

@@ -77,7 +77,9 @@ export const NO_TRANSFERS = [4005, 4006];
 export function paymentOf(skus: Sku[]): PaymentFindResult {
   const isOnAccount = skus.every(({goods}) => ON_ACCOUNT.includes(goods.memberId));
   const isInParts = skus.some(({goods}) => goods.price >= IN_PARTS_FROM);
-  const takesTransfers = !skus.some(({goods}) => NO_TRANSFERS.includes(goods.memberId));
+  // A transfer goes to one vendor's account.
+  const vendors = new Set(skus.map(({goods}) => goods.memberId));
+  const takesTransfers = vendors.size === 1 && !NO_TRANSFERS.some(memberId => vendors.has(memberId));
   const offline = OFFLINE.filter(({payChannel}) => payChannel !== TRANSFER || takesTransfers);
   const takeAll = skus.every(({goods}) => TAKE_ALL.includes(goods.memberId));
   const payNodes = [

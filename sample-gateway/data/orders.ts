@@ -52,7 +52,6 @@ const SAMPLES: Sample[] = [
 
 /** All that a buyer may write into an order. */
 const WRITTEN_OUT: Partial<HeldOrder> = {
-  quoteNo: 'BJ7201',
   deliverDate: '2026-03-05 09:00-12:00',
   requirement: {remark: '送货前请先打电话', pack: '外箱加固，单独贴标签'},
   invoiceTitle: '杭州云栖商贸有限公司',
@@ -61,7 +60,7 @@ const WRITTEN_OUT: Partial<HeldOrder> = {
     invoiceKindName: '企业',
     invoiceTypeName: '增值税专用发票',
     title: '杭州云栖商贸有限公司',
-    taxNo: '91330100MA27XXXX01',
+    taxNo: '91330100MA273001X1',
     bank: '中国银行杭州高新支行',
     account: '6217001234567890123',
     address: '浙江省杭州市西湖区文三路478号',
@@ -243,7 +242,7 @@ function sampleOrder([stage, lines, more]: Sample, index: number, day = index): 
     payments: paymentsOf(stage, total, day),
     products,
     deliveries: deliveriesOf(stage, products, orderId, day),
-    ...(!index && WRITTEN_OUT),
+    ...(!index && {...WRITTEN_OUT, quoteNo: `BJ${orderId}`}),
     ...more,
   };
 }
@@ -254,6 +253,7 @@ function workbenchOrder(sample: Sample, index: number): HeldOrder {
   return {
     ...order,
     ...WRITTEN_OUT,
+    quoteNo: `BJ${order.orderId}`,
     records: [{operation: '新增采购订单', roleName: '采购员', operationTime}],
   };
 }

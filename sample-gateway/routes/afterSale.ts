@@ -14,7 +14,7 @@ import {
   recordOf,
   refundOfLine,
 } from '../state/afterSaleRecords';
-import {complete, revise, submit} from '../state/afterSaleRoad';
+import {complete, newId, revise, submit} from '../state/afterSaleRoad';
 import {type AfterSaleStep, statusOf} from '../state/afterSaleSteps';
 import {buyerRecord, orderOf} from '../state/orders';
 import {paidPrice} from '../state/prices';
@@ -149,7 +149,7 @@ function queueRow(held: HeldApplication): QueueRow & Record<string, unknown> {
     applyTime: held.applyTime,
     supplierName: held.supplierName,
     returnBatch: returns.length + (isNoteDue ? 1 : 0) || undefined,
-    returnDeliveryNo: isNoteDue ? `FH${id}${returns.length + 1}` : goesBack?.deliveryNo,
+    returnDeliveryNo: isNoteDue ? `FH${newId(held, returns)}` : goesBack?.deliveryNo,
     returnDeliveryId: goesBack?.deliveryId,
     returnLogisticsId: goesBack?.logisticsId,
     ...(kind === 'refund' && {
@@ -170,8 +170,11 @@ const pathOf = (kind: AfterSaleKind, call: string) => `/as/mobile/${SERVICES[kin
 
 /** The applications that wait for the buyer at one of these steps. */
 const queue = (kind: AfterSaleKind, path: string, ...steps: AfterSaleStep[]) =>
+  // The field's name is that of one of the texts that are searched.
   memberGet(pathOf(kind, path), QUEUE, ({applyAbstract = '', ...paging}, call) => {
-    const found = waitingAt(kind, steps, call).filter(held => held.applyAbstract.includes(applyAbstract));
+    const found = waitingAt(kind, steps, call).filter(({applyNo, applyAbstract: about, supplierName}) =>
+      [applyNo, about, supplierName].some(text => text.includes(applyAbstract)),
+    );
     return page(found.map(queueRow), paging);
   });
 

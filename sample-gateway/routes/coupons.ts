@@ -1,4 +1,4 @@
-import {type Coupon, receivedCoupon} from '../data/coupons';
+import {type Coupon, keptCoupons, receivedCoupon} from '../data/coupons';
 import {memberGet, page} from '../route';
 import {walletOf} from '../state/coupons';
 
@@ -6,13 +6,14 @@ const DAY = 86_400_000;
 
 const STATES = [undefined, 'unused', 'used', 'expired'] as const;
 
-/** Among those still to be used one has just been received, and one is about to end. */
-function record(coupon: Coupon, index: number, state: 'unused' | 'used' | 'expired') {
+/** Among those still to be used some have just been received. */
+function record(coupon: Coupon, state: 'unused' | 'used' | 'expired') {
   const now = Date.now();
-  const start = now - (state === 'unused' ? (index ? 3 : 0.1) : 40) * DAY;
-  const end = state === 'unused' ? now + (index === 1 ? 0.6 : coupon.validDays) * DAY : now - 12 * DAY;
+  const start = now - (state === 'unused' ? (keptCoupons.includes(coupon) ? 3 : 0.1) : 40) * DAY;
+  const received = receivedCoupon(coupon);
+  const end = state === 'unused' ? received.validTimeEnd : now - 12 * DAY;
   return {
-    ...receivedCoupon(coupon),
+    ...received,
     couponId: coupon.id,
     code: `YHQ${coupon.id}${String(coupon.validDays).padStart(2, '0')}`,
     useConditionDesc: coupon.limits
@@ -33,7 +34,7 @@ export const couponRoutes = [
       const state = STATES[status] ?? 'unused';
       const rows = walletOf(call)[state].filter(coupon => !memberId || coupon.memberId === memberId);
       return page(
-        rows.map((coupon, index) => record(coupon, index, state)),
+        rows.map(coupon => record(coupon, state)),
         paging,
       );
     },

@@ -2,6 +2,7 @@ import {goods, goodsByIds} from '../data/goods';
 import {commodityRecord, isOnShelf, skusOf} from '../data/skus';
 import {type MemberCall, memberGet, page} from '../route';
 import {ordersOf} from '../state/orders';
+import {listPrice} from '../state/prices';
 
 /** What every buyer has bought in earlier years, besides the goods of his orders. */
 const EARLIER = goods.filter((_, index) => index % 11 === 2).slice(0, 14);
@@ -22,7 +23,7 @@ function oftenBought(call: MemberCall) {
           buyCount,
           commoditySku: {
             ...{id: sku.id, commodityId: id, name, priceType, minOrder},
-            ...{unitPrice: sku.unitPrice, commodityPic: [mainPic]},
+            ...{unitPrice: {1: listPrice(entry)}, commodityPic: [mainPic]},
           },
         };
       }),

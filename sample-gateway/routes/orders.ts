@@ -1,7 +1,8 @@
 import {type HeldOrder, STAGES, type Stage} from '../data/orderStages';
 import {paymentOf} from '../data/orderTerms';
 import {skuById} from '../data/skus';
-import {memberGet, memberPost, page, type Route} from '../route';
+import {type Call, memberGet, memberPost, page, type Route} from '../route';
+import {isCommented} from '../state/comments';
 import {groupRecord} from '../state/groups';
 import {
   auditOrder,
@@ -49,6 +50,12 @@ function matches({stage, createTime, ...order}: HeldOrder, query: Query) {
   );
 }
 
+/** An order as the buyer's pages read it. What has been said of its goods needs no second comment. */
+function recordOf(order: HeldOrder, call: Call) {
+  const {showComment, ...record} = buyerRecord(order);
+  return {...record, showComment: showComment && !isCommented(order, call)};
+}
+
 /** A list of the buyer's orders: all of them, or those of some stages. */
 const list = (path: string, stages?: Stage[]) =>
   memberGet(`${BUYER}${path}/page`, QUERY, (query, call) => {
@@ -57,7 +64,7 @@ const list = (path: string, stages?: Stage[]) =>
       order => (!stages || stages.includes(order.stage)) && matches(order, query),
     );
     const {data, totalCount} = page(rows, query);
-    return {data: data.map(buyerRecord), totalCount};
+    return {data: data.map(order => recordOf(order, call)), totalCount};
   });
 
 /** Every state once, as the filter offers them. */
@@ -71,7 +78,7 @@ export const ordersRoutes: Route[] = [
   memberGet(`${BUYER}/detail`, {orderId: 'id', orderNo: 'text?'}, ({orderId}, call) => {
     sendOrders(call);
     const order = orderOf(orderId, call);
-    return {...documentOf(order), ...buyerRecord(order)};
+    return {...documentOf(order), ...recordOf(order, call)};
   }),
 
   list(''),

@@ -7,6 +7,7 @@ import {activityTag, promotionsOf} from '../data/promotions';
 import {commodityRecord, hasMemberPrice, isOnShelf, MEMBER_FACTOR, skuById} from '../data/skus';
 import {type Call, get, memberGet, memberPost, page, post, Refusal} from '../route';
 import {collect, collectedGoods, uncollect} from '../state/collection';
+import {commentsAbout} from '../state/comments';
 import {GROUP_SIZE, groupRecord, isSoldInGroups, openGroups} from '../state/groups';
 import {priceOfOne} from '../state/prices';
 import {heldLines} from '../state/purchaseList';
@@ -20,22 +21,25 @@ const FLASH_SALE = 'secKill';
 const findGoods = (id: number): Goods | undefined =>
   [...allGoods, ...pointsGoods].find(entry => entry.id === id);
 
-function commentsPage({
-  productId,
-  starLevel,
-  ...paging
-}: Record<'productId' | 'starLevel' | 'current' | 'pageSize', number>) {
-  const entry = findGoods(productId);
-  const comments = entry ? commentsOn(entry) : [];
+function allComments(goodsId: number, call: Call) {
+  const entry = findGoods(goodsId);
+  return entry ? [...commentsAbout(goodsId, call), ...commentsOn(entry)] : [];
+}
+
+function commentsPage(
+  {productId, starLevel, ...paging}: Record<'productId' | 'starLevel' | 'current' | 'pageSize', number>,
+  call: Call,
+) {
   return page(
-    comments.filter(({star}) => !starLevel || starLevel === (star > 3 ? 3 : star === 3 ? 2 : 1)),
+    allComments(productId, call).filter(
+      ({star}) => !starLevel || starLevel === (star > 3 ? 3 : star === 3 ? 2 : 1),
+    ),
     paging,
   );
 }
 
-function commentCounts({productId}: {productId: number}) {
-  const entry = findGoods(productId);
-  const stars = (entry ? commentsOn(entry) : []).map(({star}) => star);
+function commentCounts({productId}: {productId: number}, call: Call) {
+  const stars = allComments(productId, call).map(({star}) => star);
   return {
     avgStar: stars.length ? stars.reduce((sum, star) => sum + star, 0) / stars.length : 0,
     rows: [5, 4, 3, 2, 1].map(star => ({star, sum: stars.filter(other => other === star).length})),
@@ -122,7 +126,7 @@ function tagsOf({productId, skuId, memberId, filterGroup}: TagQuery, call: Call)
         couponId: id,
         completeReceive: couponState({id, ...coupon}, call),
       })),
-    canUseCoupon: 1,
+    canUseCoupon: isOnFlashSale ? 0 : 1,
     ...(isOnFlashSale && flashSaleOf(productId)),
   };
 }

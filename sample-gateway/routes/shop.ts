@@ -63,6 +63,7 @@ function apply(upperMemberId: number, answers: Record<string, unknown>, call: Ca
   const standing = standingOf(upperMember(upperMemberId).memberId, call);
   if (standing.status === STANDING.underReview) throw new Refusal('申请正在审核中，请勿重复提交');
   if (standing.status === STANDING.member) throw new Refusal('您已经是会员了');
+  if (!String(answers.contactName ?? '').trim()) throw new Refusal('请填写联系人');
   Object.assign(standing, {status: STANDING.underReview, msg: undefined, answers});
 }
 

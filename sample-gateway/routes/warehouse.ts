@@ -8,7 +8,7 @@ import type {HeldApplication} from '../state/afterSaleRecords';
 import {addReturnNote, addStockNote, reviewReturnNote, reviewStockNote, unsent} from '../state/afterSaleRoad';
 import {goodsToShip, journeyOf, logisticsOrderOf, saveLogisticsOrder} from '../state/logisticsOrders';
 import {orderOf} from '../state/orders';
-import {takeStep} from '../state/purchaseOrders';
+import {RECEIPT_ADDED, takeStep} from '../state/purchaseOrders';
 import {
   billOf,
   findDelivery,
@@ -141,7 +141,7 @@ function addReceipt(receipt: WarehouseReceiptForm, call: MemberCall) {
       throw new Refusal(`${goodsName}的入库数量应为1至${product.quantity}`);
     }
   }
-  takeStep(order.orderId, {from: ['stockIn'], to: 'stockAudit', operation: '新增采购入库单'}, call);
+  takeStep(order.orderId, {from: ['stockIn'], to: 'stockAudit', operation: RECEIPT_ADDED}, call);
   for (const {products} of order.deliveries)
     for (const [index, sent] of products.entries())
       Object.assign(sent, {stored: storedOf(order.products[index].orderProductId)});

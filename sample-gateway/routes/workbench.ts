@@ -49,7 +49,8 @@ export const workbenchRoutes: Route[] = [
     '/report/mobile/todo/getMemberTodo',
     {},
     (_, call): OpenWork => ({
-      commodityInquiryCount: documentsOf(call).requests.filter(isOpen).length,
+      // Those that were turned down wait for whoever has written them.
+      commodityInquiryCount: documentsOf(call).requests.filter(request => !isThrough(request)).length,
       inquiryQuotationCount: documentsOf(call).quotations.filter(isOpen).length,
       purchaseOrderCount: ordersOf(call).filter(({stage, records}) => records && UNDER_WAY.includes(stage))
         .length,

@@ -20,13 +20,35 @@ const address = (id: number, more: Partial<AddressRecord>): AddressRecord => ({
   ...more,
 });
 
-/** Members who have used the app before. */
-const KEEPERS = [3001, 3003];
+/** 陈禾's shop. */
+const shop = (id: number, more: Partial<AddressRecord>) =>
+  address(id, {
+    phone: '13800138002',
+    provinceCode: '320000',
+    provinceName: '江苏省',
+    cityCode: '320500',
+    cityName: '苏州市',
+    districtCode: '320508',
+    districtName: '姑苏区',
+    streetCode: '320508001',
+    streetName: '平江街道',
+    address: '平江路128号禾木商行',
+    postalCode: '215005',
+    isDefault: 1,
+    ...more,
+  });
 
-const booksOf = (entries: () => AddressRecord[]) =>
-  kept(() => new Map(KEEPERS.map(memberId => [memberId, entries()])));
+/** The books of 陈禾 and 林夏, who have used the app before. */
+const booksOf = (ofShop: AddressRecord, entries: () => AddressRecord[]) =>
+  kept(
+    () =>
+      new Map([
+        [3001, entries()],
+        [3003, [{...ofShop}]],
+      ]),
+  );
 
-const receivers = booksOf(() => [
+const receivers = booksOf(shop(6511, {receiverName: '陈禾'}), () => [
   address(6501, {isDefault: 1}),
   address(6502, {
     receiverName: '云栖仓库',
@@ -52,7 +74,7 @@ const receivers = booksOf(() => [
 ]);
 
 /** Where members send goods from. */
-const shippers = booksOf(() => [
+const shippers = booksOf(shop(6561, {receiverName: undefined, shipperName: '陈禾'}), () => [
   address(6551, {
     receiverName: undefined,
     shipperName: '云栖退货组',

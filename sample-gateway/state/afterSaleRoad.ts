@@ -24,7 +24,7 @@ const FAULTS = /质量|损坏|瑕疵|故障|破损/;
 
 const VENDOR_PLACE = {
   receiveId: 6601,
-  receiveAddress: '浙江省宁波市鄞州区下应街道海岚工业园3号仓售后部',
+  receiveAddress: '浙江省宁波市鄞州区下应街道下应物流园3号仓售后部',
   receiveUserName: '售后收货组',
   receiveUserTel: '13605740086',
 };
@@ -55,7 +55,8 @@ export function setBatch(batch: DeliveryBatch, innerStatus: number) {
 }
 
 /** Every note has a delivery of its own; the first of the first application is 7601. */
-const newId = ({id}: HeldApplication, batches: DeliveryBatch[]) => 7591 + (id % 100) * 10 + batches.length;
+export const newId = ({id}: HeldApplication, batches: DeliveryBatch[]) =>
+  7591 + (id % 100) * 10 + batches.length;
 
 type Counted = {line: HeldLine; count: number};
 
@@ -246,10 +247,13 @@ function replace(held: HeldApplication) {
 /** The buyer's warehouse writes down what has come in place of the others: all of it, unless it says less. */
 export function addStockNote(held: HeldApplication, come: {productId: unknown; count: number}[] = []) {
   checkStep(held, 'stock');
-  record(held, '新增换货入库单', 'buyer');
   const batch = held.replacements.at(-1)!;
-  for (const line of batch.detailList)
-    line.storageCount = come.find(({productId}) => Number(productId) === line.productId)?.count ?? line.count;
+  const countOf = ({productId, count}: {productId: number; count: number}) =>
+    come.find(line => Number(line.productId) === productId)?.count ?? count;
+  const exceeded = batch.detailList.find(line => countOf(line) > line.count);
+  if (exceeded) throw new Refusal(`${exceeded.productName} 最多可入库${exceeded.count}${exceeded.unit}`);
+  for (const line of batch.detailList) line.storageCount = countOf(line);
+  record(held, '新增换货入库单', 'buyer');
   Object.assign(batch, {storageId: batch.deliveryId, storageNo: `RK${batch.deliveryId}`});
   held.step = 'stockReview';
 }

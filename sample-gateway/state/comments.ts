@@ -1,20 +1,24 @@
 import type {TradeComment} from '../../src/api/types/member';
 import type {BuyerOrderProduct} from '../../src/api/types/order';
 import type {HeldOrder} from '../data/orderStages';
-import {kept, type MemberCall, Refusal} from '../route';
+import {type Call, kept, type MemberCall, Refusal} from '../route';
 import {ordersOf, timeText} from './orders';
 
 type Line = {order: HeldOrder; product: BuyerOrderProduct};
 
 type Said = {star: number; comment: string; pics: string[]};
 
+type Written = Said & {productId: number; memberName: string; dealTime: string; replyContent?: string};
+
 /** What buyers have said, by the order lines that it is about. */
 const written = kept(
   () =>
-    new Map<number, Said & {dealTime: string; replyContent?: string}>([
+    new Map<number, Written>([
       [
         701201,
         {
+          productId: 1151,
+          memberName: '杭州云栖商贸有限公司',
           star: 4,
           comment: '做工扎实，包装也很用心。颜色比图片上略深一点，不影响使用，下次还会再来。',
           pics: ['/pictures/goods/1151-1.svg', '/pictures/goods/1151-2.svg'],
@@ -33,10 +37,21 @@ const finishedLines = (call: MemberCall): Line[] =>
     .filter(({stage}) => stage === 'done')
     .flatMap(order => order.products.map(product => ({order, product})));
 
+/** Nothing of the order is left to comment on. */
+export const isCommented = ({products}: HeldOrder, call: Call) =>
+  products.every(({orderProductId}) => written(call).has(orderProductId));
+
+/** What has been said of goods by the buyers here, the newest first. */
+export const commentsAbout = (goodsId: number, call: Call) =>
+  [...written(call)]
+    .filter(([, {productId}]) => productId === goodsId)
+    .map(([id, {memberName, star, comment, pics}]) => ({id, memberName, star, comment, pics}))
+    .reverse();
+
 export const linesToComment = (call: MemberCall) =>
   finishedLines(call)
     .filter(({product}) => !written(call).has(product.orderProductId))
-    .map(({product: {orderProductId, logo, name}}) => ({orderProductId, logo, name}));
+    .map(({product: {orderProductId, productId, logo, name}}) => ({orderProductId, productId, logo, name}));
 
 const about = ({order, product}: Line) => ({
   id: product.orderProductId,
@@ -81,9 +96,10 @@ export function lineToComment(id: number, call: MemberCall) {
 }
 
 export function writeComment(orderProductId: number, {star, comment, pics}: Said, call: MemberCall) {
-  lineToComment(orderProductId, call);
+  const {productId} = lineToComment(orderProductId, call);
   if (!(star >= 1 && star <= 5)) throw new Refusal('请选择评分');
   if (!comment.trim()) throw new Refusal('请输入评价内容');
   if (pics.length > 4 || pics.some(pic => !/^https?:/.test(pic))) throw new Refusal('图片还没有上传');
-  written(call).set(orderProductId, {star, comment, pics, dealTime: timeText()});
+  const {company: memberName} = call.member;
+  written(call).set(orderProductId, {productId, memberName, star, comment, pics, dealTime: timeText()});
 }

@@ -94,7 +94,11 @@ export function fundsOf(call: MemberCall): Funds {
   for (const first of FIRST_ACCOUNTS[member.memberId] ?? [[PLATFORM, 0, 0]]) {
     const account = openAccount(held, member, first);
     if (account.accountBalance < 100) continue;
-    account.records = PAST.map(([days, operation, status, tradeMoney, remark]) => ({
+    // What is to be paid out is locked until then.
+    const past = PAST.filter(
+      ([, , status, money]) => status !== STATUS.applied || money <= account.lockBalance,
+    );
+    account.records = past.map(([days, operation, status, tradeMoney, remark]) => ({
       tradeCode: newNo(call),
       tradeTime: Date.now() - days * DAY,
       ...{operation, status, tradeMoney, remark},

@@ -14,7 +14,14 @@ import {partsOf} from './prices';
 
 type Written = Pick<
   PurchaseOrder,
-  'orderThe' | 'fullAddress' | 'receiverName' | 'phone' | 'theInvoiceInfo' | 'pageRequire' | 'restsRequire'
+  | 'orderThe'
+  | 'fullAddress'
+  | 'receiverName'
+  | 'phone'
+  | 'deliveryTime'
+  | 'theInvoiceInfo'
+  | 'pageRequire'
+  | 'restsRequire'
 > &
   Pick<PurchaseOrderForm, 'orderProductRequests' | 'paymentInformationResponses'>;
 
@@ -42,6 +49,7 @@ function contentOf(form: Partial<Written>) {
     phone: form.phone,
     areaName: form.fullAddress,
     address: '',
+    wantedAt: form.deliveryTime,
     requirement: {pack: form.pageRequire, remark: form.restsRequire},
     invoiceTitle: theInvoiceInfo?.invoiceTitle,
     invoice: theInvoiceInfo && {

@@ -7,7 +7,7 @@ const samples = (): InvoiceTitle[] => [
     type: 1,
     kind: 2,
     invoiceTitle: '杭州云栖商贸有限公司',
-    taxNo: '91330106MA2XXXX01A',
+    taxNo: '91330100MA273001X1',
     bankOfDeposit: '杭州银行文三支行',
     account: '3301040160001234567',
     address: '杭州市西湖区文三路478号',

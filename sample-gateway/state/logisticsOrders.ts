@@ -135,7 +135,7 @@ function parcelRecord(order: HeldOrder, code: string): LogisticsOrder {
     shipperAddressId: 0,
     shipperName: order.vendorMemberName,
     shipperPhone: '13605740086',
-    shipperFullAddress: '浙江省宁波市鄞州区下应街道海岚工业园3号仓',
+    shipperFullAddress: '浙江省宁波市鄞州区下应街道下应物流园3号仓',
     receiverMemberId: order.buyerId,
     receiverRoleId: 0,
     receiverMemberName: '',

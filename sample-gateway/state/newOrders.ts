@@ -147,30 +147,25 @@ function pickupOf({deliveryType, addressId, receiver, phone, address}: OrderProd
     : {receiver, phone, address};
 }
 
-type Share = {
-  /** In cents, like the carriage. */
-  total: number;
-  freight: number;
-  /** The vendor's part of the whole order. */
-  share: number;
-  rates: {payNode: string; payRate: number}[];
-  isPaid: boolean;
-};
+/** What one vendor's order is made of, in cents. */
+type Amounts = Record<'goods' | 'freight' | 'taxes' | 'promotion' | 'coupon' | 'points', number>;
+type Terms = {rates: {payNode: string; payRate: number}[]; isPaid: boolean};
 
-const percentagesOf = (rates: Share['rates']) => rates.map(({payRate}) => Math.round(payRate * 100));
+const percentagesOf = (rates: Terms['rates']) => rates.map(({payRate}) => Math.round(payRate * 100));
 
 /** One vendor's part of the order. */
 function orderOfVendor(
   request: OrderCreateRequest,
   bought: Bought[],
-  {total, freight, share, rates, isPaid}: Share,
+  {goods, freight, taxes, promotion, coupon, points}: Amounts,
+  {rates, isPaid}: Terms,
   {member}: MemberCall,
 ): NewOrder {
   // A gift names no vendor, and may come first.
   const {sku, product} = bought.find(one => one.product.vendorMemberName) ?? bought[0];
   const {consignee, invoice, deliverTimes} = request;
   const wish = deliverTimes.find(({vendorMemberId}) => vendorMemberId === product.vendorMemberId);
-  const part = (amount: number | string) => yuan(cents(amount) * share);
+  const total = Math.max(0, goods + freight + taxes - coupon - points);
   const percentages = percentagesOf(rates);
   const amounts = partsOf(total, percentages);
   return {
@@ -191,20 +186,22 @@ function orderOfVendor(
     areaName: consignee ? areaOf(consignee) : undefined,
     address: consignee?.address,
     totalAmount: yuan(total),
-    productAmount: yuan(sum(bought.map(costOf))),
-    taxes: part(request.taxes),
+    productAmount: yuan(goods + promotion),
+    taxes: yuan(taxes),
     freight: yuan(freight),
-    promotionAmount: part(request.promotionAmount),
-    couponAmount: part(request.couponAmount),
-    deductionAmount: part(sum(request.deductions.map(({amount}) => amount))),
+    promotionAmount: yuan(promotion),
+    couponAmount: yuan(coupon),
+    deductionAmount: yuan(points),
     deliverDate: wish?.deliverTime ?? undefined,
     requirement: {remark: wish?.remark},
     invoiceTitle: invoice?.title,
     invoice: invoice
       ? {
           ...invoice,
-          invoiceKindName: invoice.invoiceKind === 1 ? '企业' : '个人',
-          invoiceTypeName: invoice.invoiceType === 1 ? '增值税普通发票' : '增值税专用发票',
+          // An order names the two the other way round.
+          invoiceKind: invoice.invoiceType,
+          invoiceKindName: invoice.invoiceType === 1 ? '企业' : '个人',
+          invoiceTypeName: invoice.invoiceKind === 1 ? '增值税普通发票' : '增值税专用发票',
         }
       : undefined,
     payments: rates.map(({payNode}, index) => ({
@@ -270,12 +267,36 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
   const paymentRequired = required && due > 0;
   const vendors = [...new Set(bought.map(({product}) => product.vendorMemberId))];
   const boughtFrom = vendors.map(id => bought.filter(({product}) => product.vendorMemberId === id));
-  const shares = boughtFrom.map(own => (goods ? sum(own.map(costOf)) / goods : 1 / vendors.length));
-  const percentages = shares.map(share => share * 100);
-  const [totals, freights] = [total, freight].map(amount => partsOf(amount, percentages));
+  const percentages = boughtFrom.map(own =>
+    goods ? (sum(own.map(costOf)) / goods) * 100 : 100 / vendors.length,
+  );
+  /** A vendor bears what he grants himself; all share what the platform grants. */
+  function borneBy(grants: {vendorMemberId: number; amount: number}[]) {
+    const grantedBy = (isGranter: (id: number) => boolean) =>
+      sum(grants.flatMap(grant => (isGranter(grant.vendorMemberId) ? cents(grant.amount) : [])));
+    const shared = partsOf(
+      grantedBy(id => !vendors.includes(id)),
+      percentages,
+    );
+    return vendors.map((vendor, index) => grantedBy(id => id === vendor) + shared[index]);
+  }
+  const coupons = borneBy(request.coupons);
+  const points = borneBy(request.deductions);
+  const taxes = partsOf(cents(request.taxes), percentages);
   const orders = boughtFrom.map((own, index) => {
-    const part = {total: totals[index], freight: freights[index], share: shares[index]};
-    return addOrder(orderOfVendor(request, own, {...part, rates, isPaid: !paymentRequired}, call), call);
+    const cost = sum(own.map(costOf));
+    const listed = sum(
+      own.map(({product, isGift}) => (isGift ? 0 : cents(product.price * product.quantity))),
+    );
+    const amounts = {
+      goods: cost,
+      freight: freightFor(own, request.consignee?.provinceCode),
+      taxes: taxes[index],
+      promotion: Math.max(0, listed - cost),
+      coupon: coupons[index],
+      points: points[index],
+    };
+    return addOrder(orderOfVendor(request, own, amounts, {rates, isPaid: !paymentRequired}, call), call);
   });
   const returnPoints = spendPoints(request, call);
   for (const order of orders)

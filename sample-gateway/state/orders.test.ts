@@ -66,6 +66,39 @@ test('what the app sends adds up: the order is there, and its goods leave the pu
   });
 });
 
+test('bought in two shops, each order bears the carriage and the coupon of its own shop', () => {
+  const kettles = prepared(4).lines.shopId_4001;
+  const screwdrivers = {
+    ...{
+      ...kettles[0],
+      id: 6003,
+      skuId: '107501_6003',
+      commodityId: 1075,
+      count: 1,
+      newPrice: 45,
+      estimatePrice: 45,
+    },
+    ...{memberId: 4009, memberRoleId: 4209, memberName: '青岛固岩五金有限公司'},
+    logistics: {deliveryType: 1, carriageType: 2, useTemplate: true, weight: 0.5, templateId: 33},
+  };
+  const lines = {shopId_4001: kettles, shopId_4009: [screwdrivers]} as PreparedOrder['lines'];
+  const coupons = [
+    {id: 723, name: '店铺满减券', denomination: 12, belongType: 2, type: 2, memberId: 4001},
+  ] as never[];
+  const amounts = amountsOf({lines, freight: 12, coupons, deductions: []});
+  const [kettleOrder, otherOrder] = create(prepared(4, {}, {lines, coupons, amounts})).orderIds;
+  expect(orderOf(kettleOrder, call)).toMatchObject({
+    freight: '0.00',
+    couponAmount: '12.00',
+    totalAmount: '168.60',
+  });
+  expect(orderOf(otherOrder, call)).toMatchObject({
+    freight: '12.00',
+    couponAmount: '0.00',
+    totalAmount: '57.00',
+  });
+});
+
 const coupon = {id: 721, name: '平台满减券', denomination: 20, belongType: 1, type: 1} as never;
 test.each([
   ['dearer by now', {estimatePrice: 80}, {}, '价格已变动'],

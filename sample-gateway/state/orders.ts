@@ -33,6 +33,9 @@ export function completeGroup(groupId: number, call: Call) {
 
 export type NewOrder = Omit<HeldOrder, 'orderId' | 'orderNo' | 'createTime'>;
 
+/** Of an order whose group still waits for others: nothing is sent before they have come. */
+const GROUP_OPEN = 1;
+
 /** The vendors need so long to send what is paid. */
 const PACKING_TIME = 30_000;
 
@@ -82,10 +85,10 @@ export function moveOn(order: HeldOrder, stage: Stage) {
  */
 export function sendOrders(place: In, now = Date.now()) {
   for (const order of state(place).orders) {
-    const {stage, leavesAt = Number.POSITIVE_INFINITY, records, products, orderId} = order;
+    const {stage, leavesAt = Number.POSITIVE_INFINITY, records, products, orderId, promotionStatus} = order;
     if (leavesAt > now) continue;
     if (stage === 'payReview') confirmTransfer(order);
-    if (stage !== 'deliver' || records) continue;
+    if (stage !== 'deliver' || records || promotionStatus === GROUP_OPEN) continue;
     moveOn(order, 'receive');
     order.deliveries = [parcelOf(products, {orderId, batchNo: 1, deliverTime: timeText()})];
   }
@@ -119,7 +122,15 @@ function confirmTransfer(order: HeldOrder) {
 const POINTS_MODES = [10, 11];
 
 /** The order as the buyer's pages read it. */
-export function buyerRecord({buyerId, stage, records, leavesAt, giveBack, ...order}: HeldOrder): BuyerOrder {
+export function buyerRecord({
+  buyerId,
+  stage,
+  records,
+  leavesAt,
+  wantedAt,
+  giveBack,
+  ...order
+}: HeldOrder): BuyerOrder {
   const {outer, inner, shows} = STAGES[stage];
   // Points buy no goods of the purchase list.
   const isForPoints = POINTS_MODES.includes(order.orderMode);

@@ -1,5 +1,6 @@
 import type {PriceCalculateItem, PriceCalculateResult} from '../../src/api/types/marketing';
 import type {BuyerOrderProduct} from '../../src/api/types/order';
+import {tidy} from '../data/activities';
 import type {Goods} from '../data/goods';
 import type {HeldOrder} from '../data/orderStages';
 import {exchangeLadders, giftLadders, type Promotion, promotionsOf, setMealOf} from '../data/promotions';
@@ -28,15 +29,19 @@ function withPrice(item: PriceCalculateItem): Priced {
   return {...item, sku, goodsPrice, basePrice, promotions};
 }
 
-/** The activity that changes the price: a line has one at most. */
-const pricing = ({promotions}: Priced) =>
-  promotions.find(({rate, ladders, combination}) => rate || ladders || combination);
+/** The activities that change the price: the first that lowers each piece, else those that ask for several. */
+function pricing({promotions}: Priced) {
+  const lowered = promotions.find(({rate}) => rate);
+  return lowered ? [lowered] : promotions.filter(({ladders, combination}) => ladders || combination);
+}
 
 /** What is left of the price under an activity that counts all its goods together. */
 function shareLeft(promotion: Promotion, lines: Priced[]): number {
   const {rate, ladders = [], combination, concreteType} = promotion;
   if (rate) return rate;
-  const together = lines.filter(line => pricing(line)?.activityId === promotion.activityId);
+  const together = lines.filter(line =>
+    pricing(line).some(({activityId}) => activityId === promotion.activityId),
+  );
   const pieces = together.reduce((sum, {quantity}) => sum + quantity, 0);
   const amount = together.reduce((sum, {quantity, basePrice}) => sum + quantity * basePrice, 0);
   if (combination) {
@@ -64,9 +69,10 @@ function exchangePrice(line: Priced, lines: Priced[]): number | undefined {
 }
 
 function handPriceOf(line: Priced, lines: Priced[]): number {
-  const promotion = pricing(line);
   if (line.parentSkuId) return exchangePrice(line, lines) ?? line.basePrice;
-  return promotion ? toCents(line.basePrice * shareLeft(promotion, lines)) : line.basePrice;
+  // Of several the best one counts.
+  const shares = pricing(line).map(promotion => shareLeft(promotion, lines));
+  return toCents(line.basePrice * Math.min(1, ...shares));
 }
 
 /** Most pieces that may be bought, if these are too many. */
@@ -103,7 +109,7 @@ function resultOf(line: Priced, lines: Priced[]): PriceCalculateResult {
   const enableQuantity = allowedOf(line);
   if (enableQuantity !== undefined) return {...row, enableQuantity};
   if (line.joinGroup) {
-    const groupHandPrice = toCents(goodsPrice * GROUP_RATE);
+    const groupHandPrice = tidy(goodsPrice * GROUP_RATE);
     return {...row, groupHandPrice, saleTotalAmount: toCents((goodsPrice - groupHandPrice) * quantity)};
   }
   if (line.groupNo && !line.parentSkuId) return {...row, ...setMealPrice(line)};
@@ -149,12 +155,16 @@ export function listPrice(entry: Goods): number {
   return prices.get(entry)!;
 }
 
-type PaidOrder = Pick<HeldOrder, 'products' | 'productAmount' | 'couponAmount' | 'deductionAmount'>;
+type PaidOrder = Pick<
+  HeldOrder,
+  'products' | 'productAmount' | 'promotionAmount' | 'couponAmount' | 'deductionAmount'
+>;
 
-/** What was paid for one piece, after coupons and points. Cut to cents: no more comes back than was paid. */
+/** What was paid for one piece, after promotions, coupons and points. Cut to cents: no more comes back than was paid. */
 export function paidPrice(order: PaidOrder, {refPrice}: BuyerOrderProduct): number {
   const all = order.products.reduce((sum, product) => sum + Number(product.refPrice) * product.quantity, 0);
-  const off = Number(order.couponAmount) + Number(order.deductionAmount);
+  const {promotionAmount, couponAmount, deductionAmount} = order;
+  const off = Number(promotionAmount) + Number(couponAmount) + Number(deductionAmount);
   const paid = Math.max(0, Number(order.productAmount) - off);
   return all ? Math.floor((Number(refPrice) * paid * 100) / all + 0.001) / 100 : 0;
 }

@@ -34,6 +34,9 @@ const goodsOf = ({products}: HeldOrder): PurchaseOrder['orderProductRequests'] =
 const stateOfPayment = ({innerStatusName}: HeldOrder['payments'][number]) =>
   innerStatusName === '待支付' ? 1 : innerStatusName === '支付成功' ? 3 : 2;
 
+/** Beside the online channels: how the workbench names what was paid by them. */
+const PAY_WAYS: Record<number, number> = {5: 2, 6: 3, 7: 4};
+
 const instalmentsOf = ({orderId, payments}: HeldOrder): Instalment[] =>
   payments.map(payment => ({
     id: orderId * 10 + payment.tag,
@@ -42,7 +45,7 @@ const instalmentsOf = ({orderId, payments}: HeldOrder): Instalment[] =>
     payCount: payment.tag,
     payRatio: payment.payRate,
     payPrice: Number(payment.payAmount),
-    payWay: payment.payType,
+    payWay: PAY_WAYS[payment.payChannel] ?? 1,
     payWayName: payment.payChannelName,
     channel: payment.payChannel,
     externalState: stateOfPayment(payment),
@@ -125,7 +128,7 @@ export function documentOf(order: HeldOrder): PurchaseOrder {
     externalState: external,
     interiorState: interior,
     deliveryType: order.products[0].deliverType,
-    deliveryTime: moment(order.createTime)! + 7 * 86_400_000,
+    deliveryTime: order.wantedAt ?? moment(order.createTime)! + 7 * 86_400_000,
     fullAddress: area,
     phone: order.phone,
     receiverName: order.consignee,
@@ -137,6 +140,7 @@ export function documentOf(order: HeldOrder): PurchaseOrder {
         type: invoice.invoiceKind === 1 ? 1 : 2,
         kind: invoice.invoiceTypeName.includes('专用') ? 2 : 1,
         invoiceTitle: invoice.title,
+        taxNo: invoice.taxNo,
       } as PurchaseOrder['theInvoiceInfo'],
     }),
     pageRequire: requirement?.pack,
@@ -144,7 +148,8 @@ export function documentOf(order: HeldOrder): PurchaseOrder {
     sumPrice: Number(order.totalAmount),
     amount: Number(order.productAmount),
     freight: Number(order.freight),
-    preferentialDeduction: Number(order.couponAmount) + Number(order.deductionAmount),
+    preferentialDeduction:
+      Number(order.promotionAmount) + Number(order.couponAmount) + Number(order.deductionAmount),
     alreadyPay: Math.round(paid) / 100,
     orderProductRequests: goodsOf(order),
     paymentInformationResponses: instalmentsOf(order),
@@ -160,7 +165,7 @@ export function documentOf(order: HeldOrder): PurchaseOrder {
     externalProcurementOrderLogResponses: records,
     interiorProcurementOrderLogResponses: records,
     ...(deliveries[0] && {
-      name: '浙江省宁波市鄞州区下应街道海岚工业园3号仓',
+      name: '浙江省宁波市鄞州区下应街道下应物流园3号仓',
       deliverTime: moment(String(deliveries[0].deliverTime)),
       deliverNo: String(deliveries[0].logisticsNo),
       logisticsCompany: String(deliveries[0].company),
@@ -170,11 +175,15 @@ export function documentOf(order: HeldOrder): PurchaseOrder {
 
 const batchId = (orderId: number, batchNo: number) => orderId * 10 + batchNo;
 
+/** What the record of an order says once the receipt for its goods is written. */
+export const RECEIPT_ADDED = '新增采购入库单';
+
 /** Goods that were sent together. */
 const batchesOf = ({
   orderId,
   deliveries,
   products,
+  records,
 }: HeldOrder): PurchaseOrder['orderDeliveryDetailsResponses'] =>
   deliveries.map(({batchNo, showReceive, deliverTime, logisticsNo, company, products: sent}) => ({
     id: batchId(orderId, batchNo),
@@ -185,7 +194,9 @@ const batchesOf = ({
     logisticsNo: String(logisticsNo),
     logisticsCompanyName: String(company),
     storageNo: `RK${batchId(orderId, batchNo)}`,
-    storageTime: Math.min(moment(String(deliverTime))! + 86_400_000, Date.now()),
+    storageTime:
+      records?.find(({operation}) => operation === RECEIPT_ADDED)?.operationTime ??
+      Math.min(moment(String(deliverTime))! + 86_400_000, Date.now()),
     orderDeliveryProducts: (sent as {name: string; delivered: number; stored?: number}[]).map(
       ({name, delivered, stored = delivered}, index) => {
         const {quantity} = products[index];

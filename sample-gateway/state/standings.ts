@@ -37,7 +37,7 @@ const standings = kept(
     new Map<string, Standing>([
       ['3001 4001', standing(STANDING.member, {points: 12_680, score: 1860, cashback: 326.5})],
       ['3001 4002', standing(STANDING.underReview)],
-      ['3001 4003', standing(STANDING.rejected, {msg: '营业执照不清晰，请重新上传'})],
+      ['3001 4003', standing(STANDING.rejected, {msg: '采购用途不明确，请补充说明'})],
       ['3003 3151', standing(STANDING.member, {points: 3200, score: 5200, cashback: 1208.8})],
     ]),
 );

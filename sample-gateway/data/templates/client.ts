@@ -46,7 +46,7 @@ export const clientTemplate = {
           shortcut('新人指南', 'gift-1', {type: SHORTCUT.web, url: '/pictures/screen/guide2.svg'}),
         ],
       },
-      marketing('secKill', '每天三场，低至五折'),
+      marketing('secKill', '每天上新，低至五折'),
       marketing('specialOffer'),
       marketing('groupPurchase', '三人成团，立省三成五'),
       marketing('setMeal'),

@@ -1,4 +1,5 @@
 import {ownActivityIds} from '../activities';
+import {coupons} from '../coupons';
 import {type Goods, goods} from '../goods';
 import {goodsUnder} from '../promotions';
 import {categoryNames} from '../search';
@@ -38,6 +39,7 @@ function promotion(marketingName: string, own: Goods[], title: string, explain: 
 export function shopTemplate(shop: Shop) {
   const own = goods.filter(({storeId}) => storeId === shop.id).sort((one, other) => other.sold - one.sold);
   const [best] = own;
+  const ownCoupons = coupons.filter(({memberId}) => memberId === shop.memberId);
   const department = best?.categoryIds[0] ?? 301;
   const poster = POSTERS[department - 301] ?? 'office';
   const categoryIds = [...new Set(own.map(entry => entry.categoryIds[2]))];
@@ -86,8 +88,8 @@ export function shopTemplate(shop: Shop) {
       ],
     },
     coupon: {
-      status: true,
-      details: {title: '进店有礼', id: [{id: 711 + (shop.id % 5), belongType: 2}]},
+      status: ownCoupons.length > 0,
+      details: {title: '进店有礼', id: ownCoupons.map(({id, belongType}) => ({id, belongType}))},
     },
     bottom:
       shop.id % 7 === 0
