@@ -95,6 +95,12 @@ test('only the newest prices count, and the newest list; what was ticked meanwhi
   expect(list.tickedLines).toMatchObject([{id: 3, count: 12, newPrice: 8}]);
 });
 
+test('what was ticked cannot be ordered again while a new list is on its way', () => {
+  list.tick('shopId_7', 1);
+  list.load();
+  expect(list.tickedLines).toEqual([]);
+});
+
 test('a line has one save at a time, the last count last; a refused one goes back, the ticks stay', async () => {
   list.tick('shopId_7', 1);
   const first = held();

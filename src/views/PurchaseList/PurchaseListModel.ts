@@ -84,21 +84,24 @@ export class PurchaseListModel {
     return computed(() => read(this), {equals: compareStructural});
   }
 
-  /** Asks for the list. Ticks from before it go; what the buyer ticks or counts in the meantime stays. */
+  /**
+   * Asks for the list. Its ticks go at once: they may be of goods that have just been ordered. What the buyer ticks or
+   * counts until it is there stays.
+   */
   async load() {
     const number = ++this.newest.load;
     this.isLoading = true;
-    const former = new Set(Object.values(this.shops).flatMap(({selectCommodity}) => selectCommodity));
+    this.tickOnly(mapValues(this.shops, () => []));
     this.counts.startReading();
     const call = this.calls?.load();
     const reply = await call?.catch(() => null);
     if (number !== this.newest.load) return;
     const hasFailed = call !== undefined && reply?.code !== CODE_SUCCESS;
-    this.take(hasFailed ? null : (reply?.data ?? []), former);
+    this.take(hasFailed ? null : (reply?.data ?? []));
   }
 
   /** What the gateway has; null when it does not tell: then the list stays as it is. */
-  private take(rows: PurchaseRecord[] | null, former: Set<string>) {
+  private take(rows: PurchaseRecord[] | null) {
     this.isLoading = false;
     if (!rows) {
       if (this.phase === 'loading') this.phase = 'failed';
@@ -108,10 +111,7 @@ export class PurchaseListModel {
     this.loadedAt = Date.now();
     const newer = this.counts.read(rows);
     const shops = mapValues(fnGetShopMessage(rows), (shop, key) => {
-      const ticked = new Set([
-        ...(this.shops[key]?.selectCommodity.filter(skuId => !former.has(skuId)) ?? []),
-        ...this.preselected(shop),
-      ]);
+      const ticked = new Set([...(this.shops[key]?.selectCommodity ?? []), ...this.preselected(shop)]);
       const commodity = shop.commodity.map(line =>
         newer.has(line.id) ? withCount(line, newer.get(line.id)!) : line,
       );
