@@ -1,6 +1,6 @@
 import type {Page} from 'playwright-core';
 import {codes} from '../sample-gateway/state/codes';
-import {ENTERED, loggedIn, openPage, setUpApp} from './app';
+import {ENTERED, loggedIn, openPage, reach, setUpApp} from './app';
 
 const {gateway, open, start} = setUpApp();
 
@@ -206,3 +206,37 @@ test('a scanned desktop login is confirmed once; a used code is told', async () 
     await outcome.waitFor();
   }
 });
+
+test.each<[string, (second: Page) => Promise<void>]>([
+  [
+    'its member takes another role',
+    async second => {
+      await second.getByRole('radio', {name: '供应商'}).click();
+      await press(second, '确定');
+    },
+  ],
+  [
+    'another member logs in',
+    async second => {
+      await openPage(second, 'Login');
+      await typeLogin(second, 'linxia');
+      await second.keyboard.press('Enter');
+    },
+  ],
+])(
+  'a tab starts anew when %s in a second one, and not when its own member logs in there',
+  async (_, change) => {
+    const page = await start({}, loggedIn(gateway, '13800138001'));
+    await openPage(page, 'AddressList');
+    await reach(page, 'AddressList');
+    const second = await page.context().newPage();
+    await second.goto(page.url());
+    await openPage(second, 'Login');
+    await typeLogin(second, 'zhouyuan');
+    await second.keyboard.press('Enter');
+    await reach(second, 'Role');
+    expect(await page.title()).toBe('AddressList');
+    await change(second);
+    await page.waitForFunction(() => document.title !== 'AddressList');
+  },
+);

@@ -1,4 +1,5 @@
 import {autorun} from 'mobx';
+import {followLogins} from '@/platform/otherTabs';
 import {whenReady} from '@/services/navigation';
 import {rootStore} from '@/stores';
 import {prepare} from './bootstrap';
@@ -14,9 +15,8 @@ import {startPhoneServices} from './startPhoneServices';
 export function startApp(draw: (shell: Shell) => void) {
   connectServices();
   whenReady(addDeveloperCommands);
-  const endings = [startPhoneServices()];
-
-  const {privacyStore} = rootStore;
+  const {privacyStore, userStore} = rootStore;
+  const endings = [startPhoneServices(), followLogins(userStore.isOtherAccount)];
   const drawPages = () => {
     // While the splash page shows, the main tabs are made ready.
     if (privacyStore.isAgree) preloadMainTabs(rootStore).catch(() => undefined);

@@ -13,6 +13,7 @@ import {
   DELIVERY_TO,
   getAsyncStorage,
   removeAsyncStorage,
+  SECURITY_GET,
   SHARE_CODE_NUM,
   SHOP_AND_SITE,
   setAsyncStorage,
@@ -28,6 +29,8 @@ export type CurrentChannel = UpperChannel & {id?: number; inviteCode?: string; s
 
 /** The first page after the splash. */
 export type FirstPage = {url: 'BottomNavigation' | 'ShopAndSite' | 'Guaid'; params: object};
+
+const accountKeyOf = ({userId, memberRoleId}: LoginResult) => `${userId} ${memberRoleId}`;
 
 /** The logged-in user and the mall that the app stands in. */
 export class UserStore {
@@ -49,7 +52,7 @@ export class UserStore {
   username = 'velmora';
 
   /** Whose order is in preparation while his login has run out. */
-  private orderOwner: number | undefined = undefined;
+  private orderOwner: LoginResult | undefined = undefined;
   /** The pages that he has left open, by their keys. */
   private openPages: readonly string[] = [];
 
@@ -81,7 +84,7 @@ export class UserStore {
 
   /** Tells apart whose data pages show: a user has others in each of his roles. A guest has none. */
   get accountKey(): string | undefined {
-    return this.userInfo ? `${this.userInfo.userId} ${this.userInfo.memberRoleId}` : undefined;
+    return this.userInfo ? accountKeyOf(this.userInfo) : undefined;
   }
 
   private async restore() {
@@ -122,9 +125,15 @@ export class UserStore {
     });
   }
 
+  /** Whether the pages belong to another account than this one, be it of the same user: its login may have run out. */
+  isOtherAccount(user: LoginResult): boolean {
+    const owner = this.orderOwner ?? this.userInfo;
+    return owner !== null && accountKeyOf(owner) !== accountKeyOf(user);
+  }
+
   /** The pages that somebody else than this user has left open when his login ran out. */
   pagesOfOther({userId}: LoginResult): readonly string[] {
-    return this.orderOwner === userId ? [] : this.openPages;
+    return this.orderOwner?.userId === userId ? [] : this.openPages;
   }
 
   /** What the last user had in preparation, and what his channel offers to its members alone. */
@@ -137,8 +146,8 @@ export class UserStore {
   async setUserInfo(user: LoginResult) {
     await setAsyncStorage(USER_INFO, user);
     runInAction(() => {
-      const owner = this.orderOwner ?? this.userInfo?.userId;
-      if (owner !== undefined && owner !== user.userId) this.forgetLast();
+      const owner = this.orderOwner ?? this.userInfo;
+      if (owner && owner.userId !== user.userId) this.forgetLast();
       this.orderOwner = undefined;
       this.openPages = [];
       if (user.userId !== this.userInfo?.userId) this.rootStore.templateStore.forgetCollected();
@@ -151,7 +160,7 @@ export class UserStore {
    * preparation and what was entered in forms stay too, for the same user.
    */
   async removeUserInfo({hasRunOut = false, openPages = [] as string[]} = {}) {
-    for (const key of [TOKEN, USER_INFO, CURRENT_CHANNEL_INFO, SHARE_CODE_NUM, CURRENT_CITY]) {
+    for (const key of [TOKEN, USER_INFO, SECURITY_GET, CURRENT_CHANNEL_INFO, SHARE_CODE_NUM, CURRENT_CITY]) {
       await removeAsyncStorage(key);
     }
     // An address belongs to the member; an area serves whoever comes next.
@@ -163,7 +172,7 @@ export class UserStore {
         this.openPages = [];
         this.forgetLast();
       } else if (this.userInfo) {
-        this.orderOwner = this.userInfo.userId;
+        this.orderOwner = this.userInfo;
         this.openPages = openPages;
       }
       this.userInfo = null;
