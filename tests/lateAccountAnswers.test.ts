@@ -87,7 +87,7 @@ test('an order that was made beneath another page is told there, and paid on the
   gateway.answer('POST', '/order/mobile/procurement/order/add', SLOW);
   await button(page, '提交').click();
   await openPage(page, 'HelpCenter');
-  await page.getByText('操作成功').waitFor();
+  await page.getByText('提交生产订单成功').waitFor();
   expect(await page.title()).toBe('HelpCenter');
   await byArrow(page);
   await page.getByText('3193', {exact: true}).waitFor();

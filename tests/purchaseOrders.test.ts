@@ -104,13 +104,36 @@ function certifyBuyer() {
   pass(applicationBy(apply(buyer).signatureAuthLogId, buyer), 1);
 }
 
+test('a contract is signed once, though its confirmation is refused and the buyer goes back', async () => {
+  certifyBuyer();
+  const page = await start({}, loggedIn(gateway));
+  const confirmation = '/order/mobile/electronic/contracts/affirm';
+  await openPage(page, 'WaitConfirmElectronicContracts');
+  await button(page, '确认电子合同').click();
+  await page.getByRole('switch').click();
+  gateway.answer('POST', confirmation, {code: 1001, message: '系统繁忙', times: 1});
+  await button(page, '签署电子合同').click();
+  await button(page, '确认签署').click();
+  await page.getByText('系统繁忙').waitFor();
+  await page.goBack();
+
+  gateway.answer('POST', confirmation, {delay: 1000, times: 1});
+  await button(page, '签署电子合同').click();
+  await button(page, '确认签署').click();
+  // The way back waits for the answer.
+  await page.goBack();
+  await reach(page, 'WaitConfirmElectronicContracts');
+  expect(gateway.sent('/order/mobile/contract/sign/procurement/sign')).toHaveLength(1);
+});
+
 test('an accepted quotation becomes an order, which a colleague audits, and which is signed, paid, taken in, received and filed', async () => {
   certifyBuyer();
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'QuoteInquireAuditDetail', {id: 7201});
   await button(page, '生成订单').click();
   await button(page, '提交').click();
-  await page.getByText('提交生产订单成功').waitFor();
+  // There it waits for the buyer to hand it in.
+  await reach(page, 'WaitAddedOrder');
   const sent = gateway.sent('/order/mobile/procurement/order/add/reinsurance/policy');
   // The goods go where the request wanted them.
   expect(sent.map(({given}) => given)).toMatchObject([{quotationNo: 'BJ7201', fullAddressId: 6501}]);
@@ -131,7 +154,6 @@ test('an accepted quotation becomes an order, which a colleague audits, and whic
     await cardOn(phone).waitFor();
   };
 
-  await openPage(page, 'WaitAddedOrder');
   await card.waitFor();
   await begin('提交审核');
   await finish('提交审核', 'WaitAddedOrder');
@@ -153,13 +175,7 @@ test('an accepted quotation becomes an order, which a colleague audits, and whic
   await begin('确认电子合同');
   await page.getByRole('switch').click();
   await button(page, '签署电子合同').click();
-  // Signed once, it only has to be confirmed again.
-  const refusal = {code: 1001, message: '系统繁忙', times: 1};
-  gateway.answer('POST', '/order/mobile/electronic/contracts/affirm', refusal);
-  await button(page, '确认签署').click();
-  await page.getByText('系统繁忙').waitFor();
   await finish('确认签署', 'WaitConfirmElectronicContracts');
-  expect(gateway.sent('/order/mobile/contract/sign/procurement/sign')).toHaveLength(1);
 
   await goOn('待确认电子合同', '待支付订单');
   for (const [rest, way] of [

@@ -20,13 +20,13 @@ type Props = {
   backgroundColor?: string;
 };
 
-/** The head of a page that takes a payment. The phone's back key does the same as its arrow. */
+/** The head of a page that takes a payment. The phone's back key and the browser's way back do the same as its arrow. */
 export function PaymentHeader({title, orderId, backgroundColor}: Props) {
   const navigation = usePageNavigation();
   const {resetRoute} = useResetRoute();
   const {confirmOrderStore} = useStores();
   const leave = orderId ? () => leaveFor(orderId) : undefined;
-  useBackKey(leave);
+  useBackKey(leave, 'above');
 
   /** The orders of one purchase in several shops are paid together. */
   function paidWith(id: number) {
@@ -40,7 +40,8 @@ export function PaymentHeader({title, orderId, backgroundColor}: Props) {
       .getState()
       .routes.findLast(({name}) => !PAYMENT_PAGES.some(page => page === name));
     const shown = beneath?.name === 'MycommodityDetails' && (beneath.params as {orderId?: Digits})?.orderId;
-    if (Number(shown) === Number(id)) resetRoute(PAYMENT_PAGES);
+    const isBeneath = beneath?.name === 'WorkbenchPayOrder' || Number(shown) === Number(id);
+    if (isBeneath) resetRoute(PAYMENT_PAGES);
     else resetRoute([...PAYMENT_PAGES, 'MycommodityDetails'], [orderPage(paidWith(id))]);
   }
 

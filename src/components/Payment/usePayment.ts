@@ -78,6 +78,7 @@ export function usePayment({codeTip = 'confirmOrder.spend-code-tips'}: {codeTip?
     try {
       const {resultStatus} = await aliPay(text);
       if (resultStatus === '6001') return unpaid(formatMessage({id: 'confirmOrder.pay-cancel'}));
+      if (resultStatus === '4000') return unpaid(formatMessage({id: 'pay.pay.payFail'}));
       if (resultStatus !== '9000') return {kind: 'unclear', tradeNo};
       Toast.show(formatMessage({id: 'confirmOrder.pay-success'}));
       return {kind: 'paid', tradeNo};

@@ -91,6 +91,7 @@ test.each<[string, number, unknown, Outcome | undefined, unknown]>([
   ['WeChat, without its parameters', 2, {codeUrl: 'no', tradeNo: 'T1'}, {errCode: 0}, ORDER],
   ['Alipay, paid', 1, {codeUrl: ALIPAY, tradeNo: 'T1'}, {resultStatus: '9000'}, paid],
   ['Alipay, cancelled', 1, {codeUrl: ALIPAY, tradeNo: 'T1'}, {resultStatus: '6001'}, ORDER],
+  ['Alipay, failed', 1, {codeUrl: ALIPAY, tradeNo: 'T1'}, {resultStatus: '4000'}, ORDER],
   [
     'Alipay, not known',
     1,

@@ -387,6 +387,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.tianxieqitatiao': 'Enter other terms',
   'workbench.gongyingshang': 'Supplier',
   'workbench.inquirySaved': 'Inquiry saved. Please submit it for approval',
+  'workbench.orderSaved': 'Order saved. Please submit it for approval',
   'workbench.xunjiayitijiao': 'Your inquiry has been submitted. Please wait for the result',
   'workbench.gengduoxunjia': 'More inquiries',
   'workbench.fanhuishouye': 'Back to home',

@@ -387,6 +387,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.tianxieqitatiao': '기타 조건 입력',
   'workbench.gongyingshang': '공급업체',
   'workbench.inquirySaved': '견적 요청서가 저장되었습니다. 검토를 요청하세요',
+  'workbench.orderSaved': '주문이 저장되었습니다. 검토를 요청하세요',
   'workbench.xunjiayitijiao': '견적 요청이 제출되었습니다. 처리 결과를 기다려 주세요',
   'workbench.gengduoxunjia': '다른 견적 요청하기',
   'workbench.fanhuishouye': '홈으로 이동',

@@ -385,6 +385,7 @@ export const workbench = {
   'workbench.tianxieqitatiao': '填写其他条件',
   'workbench.gongyingshang': '供应商',
   'workbench.inquirySaved': '询价单已保存，请提交审核',
+  'workbench.orderSaved': '订单已保存，请提交审核',
   'workbench.xunjiayitijiao': '询价已提交成功，请等待询价处理结果',
   'workbench.gengduoxunjia': '更多询价',
   'workbench.fanhuishouye': '返回首页',

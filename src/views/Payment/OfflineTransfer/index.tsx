@@ -8,9 +8,10 @@ import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {shortBody} from '@/components/Payment';
 import {type Theme, useStyles} from '@/components/theme';
 import type {UploadItem} from '@/components/Upload';
-import {type PageProps, useReplacePage} from '@/services/navigation';
+import type {PageProps} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
+import {useResetRoute} from '@/services/useResetRoute';
 import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
 import {OrderPaymentPage} from '../OrderPaymentPage';
@@ -24,10 +25,13 @@ const PAYEE: {label: TextId; key: keyof BankAccount}[] = [
   {label: 'offlineTransfer.payee-bank', key: 'bankDeposit'},
 ];
 
+/** They would pay once more. */
+const DONE = ['OfflineTransfer', 'WorkbenchPayOrder'] as const;
+
 /** Pays the created order by a bank transfer: the buyer uploads its voucher, and the platform looks at it. */
 export default observer(function OfflineTransfer({route}: PageProps<PaymentParams, 'OfflineTransfer'>) {
   const styles = useStyles(createStyles);
-  const replace = useReplacePage();
+  const {resetRoute} = useResetRoute();
   const order = useStores().confirmOrderStore.orderMessage;
   const [vouchers, setVouchers] = useState<UploadItem[]>([]);
 
@@ -45,14 +49,13 @@ export default observer(function OfflineTransfer({route}: PageProps<PaymentParam
         PublicApi.postOrderMobileCreateBuyerPay({...shortBody(order), vouchers: sent}),
       );
     },
-    // In place of this page, which would take a second voucher. The transfer is still to be looked at.
+    // The transfer is still to be looked at.
     {
       tell: route.params.refresh,
-      next: () =>
-        replace('SubmitSuccess', {
-          orderId: order.orderIds?.[0],
-          storeId: route.params.storeId ?? order.storeId,
-        }),
+      next: () => {
+        const params = {orderId: order.orderIds?.[0], storeId: route.params.storeId ?? order.storeId};
+        resetRoute(DONE, [{name: 'SubmitSuccess', params}]);
+      },
     },
   );
 

@@ -4,7 +4,9 @@ import {PublicApi} from '@/api';
 import {Toast} from '@/components/kit';
 import {
   CHECKOUT_PAGES,
+  CreditPay,
   orderPage,
+  PAY_WAY,
   PayInputPopup,
   payWithPassword,
   shortBody,
@@ -79,6 +81,7 @@ export default observer(function PayOrder() {
         {account && <AccountCard of={account} />}
       </OrderPaymentPage>
       <PayInputPopup
+        title={order.payChannel === CreditPay ? formatMessage({id: PAY_WAY[CreditPay]}) : undefined}
         visible={isAsking}
         total={writeMoney(order.payAmount)}
         loading={isPaying}

@@ -1,4 +1,5 @@
 import {BottomBar} from '@/components/BottomBar';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {Page} from '@/components/Page';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
@@ -23,6 +24,7 @@ export default function ElectronicContract({route}: PageProps<SignatureParams, '
       {button && (
         <BottomBar buttons={[{label: formatMessage({id: button}), loading: isSigning, onPress: sign}]} />
       )}
+      <LoadingOverlay />
     </Page>
   );
 }

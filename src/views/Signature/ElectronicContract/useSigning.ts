@@ -1,7 +1,8 @@
 import {useEffect, useRef} from 'react';
 import {PublicApi} from '@/api';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {usePageNavigation, useReplacePage} from '@/services/navigation';
-import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
 import {useStores} from '@/stores';
@@ -18,6 +19,9 @@ const refusal = (message?: string) => ({
   data: undefined as never,
 });
 
+/** What the gateway has said of each signature, by its record: who comes back to one only has to confirm it. */
+const signed = new Map<number, string>();
+
 /** Signs the contract that the page shows. A settlement whose page was left is signed anew: nothing more comes of it. */
 export function useSigning(contract: SignatureParams['ElectronicContract']) {
   const {path, contractName = '', contractTemplateId = 0, orderId, mode} = contract;
@@ -25,7 +29,6 @@ export function useSigning(contract: SignatureParams['ElectronicContract']) {
   const navigation = usePageNavigation();
   const replace = useReplacePage();
   const isThere = useRef(true);
-  const signed = useRef<ApiReply<unknown>>(undefined);
   useEffect(() => {
     isThere.current = true;
     return () => {
@@ -68,25 +71,23 @@ export function useSigning(contract: SignatureParams['ElectronicContract']) {
     },
   );
 
-  /** For an order that waits for it in the workbench. Signed once, a contract only has to be confirmed. */
-  const signProcurement = useSave(
-    async () => {
-      signed.current ??= await PublicApi.postOrderMobileContractSignProcurementSign({
-        signatureLogId: contractTemplateId,
-      });
-      const {code, message} = signed.current;
-      if (code !== CODE_SUCCESS) {
-        signed.current = undefined;
-        return refusal(message);
-      }
-      const confirmed = await PublicApi.postOrderMobileElectronicContractsAffirm({id: Number(orderId)});
-      return confirmed.code === CODE_SUCCESS ? {...confirmed, message} : refusal(confirmed.message);
-    },
-    {
-      success: message => message || formatMessage({id: 'common.saved'}),
-      next: () => navigation.popTo('WaitConfirmElectronicContracts', {reload: {}}),
-    },
-  );
+  async function signAndConfirm() {
+    if (!signed.has(contractTemplateId)) {
+      const signature = {signatureLogId: contractTemplateId};
+      const {code, message} = await PublicApi.postOrderMobileContractSignProcurementSign(signature);
+      if (code !== CODE_SUCCESS) return refusal(message);
+      signed.set(contractTemplateId, message);
+    }
+    const confirmed = await PublicApi.postOrderMobileElectronicContractsAffirm({id: Number(orderId)});
+    if (confirmed.code !== CODE_SUCCESS) return refusal(confirmed.message);
+    return {...confirmed, message: signed.get(contractTemplateId) ?? ''};
+  }
+
+  /** For an order that waits for it in the workbench. */
+  const signProcurement = useSave(() => LoadingOverlay.during(signAndConfirm()), {
+    success: message => message || formatMessage({id: 'common.saved'}),
+    next: () => navigation.popTo('WaitConfirmElectronicContracts', {reload: {}}),
+  });
 
   return mode === 'sign' ? signProcurement : signSettlement;
 }

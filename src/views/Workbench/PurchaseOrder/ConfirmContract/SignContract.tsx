@@ -4,6 +4,7 @@ import {BottomBar} from '@/components/BottomBar';
 import {Toast} from '@/components/kit';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useIsUntouched} from '../../document';
 import {ApplyPrompt} from './ApplyPrompt';
 import {Consent} from './Consent';
 import {useSigner} from './useSigner';
@@ -15,6 +16,7 @@ export function SignContract({order}: {order: PurchaseOrder}) {
   const navigation = usePageNavigation();
   const {certification, check, isChecking, isAsked, setIsAsked} = useSigner();
   const [agrees, setAgrees] = useState(false);
+  const isUntouched = useIsUntouched(order);
   const {id, electronicContractUrl: path, electronicContractName, signatureLogId} = order;
 
   function sign() {
@@ -34,6 +36,8 @@ export function SignContract({order}: {order: PurchaseOrder}) {
     } else Toast.show(formatMessage({id: `${TEXTS}.show.5`}));
   }
 
+  // Signed by now, it is not signed once more.
+  if (!isUntouched) return null;
   return (
     <>
       {(certification === 'given' || certification === 'refused') && (

@@ -8,6 +8,7 @@ import {usePageNavigation, useReplacePage} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useStackReset} from '@/services/useStackReset';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 import {faultOf, type OrderDraft, sharedBody} from '../OrderForm/draft';
@@ -26,6 +27,7 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
   const {userStore, paymentInfoStore} = useStores();
   const navigation = usePageNavigation();
   const replace = useReplacePage();
+  const {returnTo} = useStackReset();
   const [madeId, setMadeId] = useState<number>();
 
   const bodyOf = (draft: OrderDraft): PurchaseOrderForm => ({
@@ -61,7 +63,12 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
       check(draft)
         ? once(() => PublicApi.postOrderMobileProcurementOrderAddReinsurancePolicy(bodyOf(draft)))
         : undefined,
-    {success, tell: refresh, next: 'back'},
+    {
+      success: formatMessage({id: 'workbench.orderSaved'}),
+      tell: refresh,
+      // The vendor hears of it only once it has passed the audits, which begin there.
+      next: () => returnTo({name: 'WaitAddedOrder'}, ['GeneratedOrder']),
+    },
   );
 
   const [pay, isOpening] = useSubmit(async (orderId: number) => {
@@ -84,6 +91,8 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
     (draft: OrderDraft) =>
       check(draft) ? once(() => PublicApi.postOrderMobileProcurementOrderAdd(bodyOf(draft))) : undefined,
     {
+      // Also above the payment: who leaves that unpaid has an order all the same.
+      success,
       tell(made) {
         // From here on another press would make a second order.
         if (made?.isPay) setMadeId(made.orderId);
@@ -91,7 +100,6 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
       },
       next(made) {
         if (made?.isPay) return pay(made.orderId);
-        Toast.show(success);
         navigation.goBack();
       },
     },
