@@ -3,7 +3,7 @@ import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import type {Page} from 'playwright-core';
 import {uploads} from '../sample-gateway/state/uploads';
-import {loggedIn, openPage, setUpApp} from './app';
+import {loggedIn, openPage, reach, setUpApp} from './app';
 import {offerGoods} from './offerGoods';
 
 const {gateway, start} = setUpApp();
@@ -146,8 +146,8 @@ test('the rows behind the first ones come under a moving finger, too, when the p
 });
 
 /** A page of goods, as each of the lists below reads it. */
-const goodsNamed = (name: string) => {
-  const rows = Array.from({length: 12}, (_, place) => {
+const goodsNamed = (name: string, length = 12) => {
+  const rows = Array.from({length}, (_, place) => {
     const id = place + 1;
     return {id, productId: id, min: 9, price: 9, name: `${name}${id}`, productName: `${name}${id}`};
   });
@@ -170,6 +170,18 @@ test.each<[string, string, object, string, (page: Page) => Promise<void>]>([
     page => page.getByRole('tab', {name: '501-1000积分'}).click(),
   ],
   [
+    'searched for while another tab was open',
+    'SearchPage',
+    {categoryId: 301},
+    '/search/mobile/shop/enterprise/getCommodityList',
+    async page => {
+      await page.getByRole('tab', {name: '店铺'}).click();
+      await page.getByPlaceholder('请输入商品名称或者店铺名称').last().fill('新');
+      await page.keyboard.press('Enter');
+      await page.getByRole('tab', {name: '商品'}).click();
+    },
+  ],
+  [
     'that take the place of the old ones',
     'SalesCampaignList',
     {activityId: 805, belongType: 1, skuId: 100101},
@@ -177,6 +189,20 @@ test.each<[string, string, object, string, (page: Page) => Promise<void>]>([
     async page => {
       await page.getByPlaceholder('请输入商品名称').last().fill('新');
       await page.keyboard.press('Enter');
+    },
+  ],
+  [
+    'of another city, which was chosen while the list lay beneath two pages,',
+    'ShopPointExchange',
+    {shopId: 2001},
+    '/search/mobile/shop/score/getCommodityList',
+    async page => {
+      await openPage(page, 'Information');
+      await openPage(page, 'SwitchCity');
+      await page.getByText('上海', {exact: true}).first().click();
+      await reach(page, 'Information');
+      await page.waitForTimeout(500);
+      await page.goBack();
     },
   ],
 ])('goods %s begin with the first one and load one page', async (_, code, params, path, askAnew) => {
@@ -199,4 +225,52 @@ test.each<[string, string, object, string, (page: Page) => Promise<void>]>([
   expect(y).toBeGreaterThan(50);
   expect(y).toBeLessThan(500);
   expect(gateway.sent(path)).toHaveLength(calls + 1);
+});
+
+/** The second time the code of the news is there, and they cover a page at once. */
+async function startWithNews() {
+  const page = await start();
+  await openPage(page, 'Information');
+  await reach(page, 'Information');
+  await page.goBack();
+  return page;
+}
+
+/** Opens them above the page, and goes back when that has told where its scrolling has ended. */
+async function cover(page: Page) {
+  await openPage(page, 'Information');
+  await page.waitForTimeout(500);
+  await page.goBack();
+}
+
+test('a list that is covered while it still scrolls shows the same rows on the return', async () => {
+  gateway.answer('POST', '/search/mobile/shop/enterprise/getCommodityList', goodsNamed('水壶', 60));
+  const page = await startWithNews();
+  await openPage(page, 'StocksSourcingIndex');
+  await page.getByText('水壶1', {exact: true}).waitFor();
+  const row = page.getByText('水壶40', {exact: true});
+  await page.mouse.move(200, 500);
+  while (!(await row.count())) {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(50);
+  }
+  await row.evaluate(element => element.scrollIntoView());
+  // Of two movements at once the page hears only one.
+  await page.mouse.wheel(0, -10);
+  await cover(page);
+  await reach(page, 'StocksSourcingIndex');
+  await page.waitForTimeout(500);
+  expect(await row.isVisible()).toBe(true);
+});
+
+test('the header that has come with the scrolling stays when the home is covered while it still scrolls', async () => {
+  const page = await startWithNews();
+  const searchBoxes = page.getByRole('search');
+  await searchBoxes.waitFor();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 600);
+  await searchBoxes.nth(1).waitFor();
+  await cover(page);
+  await searchBoxes.first().waitFor();
+  expect(await searchBoxes.count()).toBe(2);
 });

@@ -3,6 +3,7 @@ import {preventAutoHideAsync} from 'expo-splash-screen';
 import {LogBox} from 'react-native';
 import {pressByKey} from '@/platform/keyPresses';
 import {drawnInPhoneFrame} from '@/platform/phoneFrame';
+import {hearScrollingOnScreen} from '@/platform/scrolling';
 import {drawTextAsOnPhones} from '@/platform/textLook';
 import {App} from './App';
 
@@ -14,5 +15,6 @@ if (!drawnInPhoneFrame()) {
   preventAutoHideAsync().catch(() => undefined);
   pressByKey();
   drawTextAsOnPhones();
+  hearScrollingOnScreen();
   registerRootComponent(App);
 }

@@ -81,6 +81,19 @@ test('a refresh asks for all rows on screen, keeps them when it fails, and a nex
   expect(asked.slice(-3)).toEqual(['tea 1', 'tea 2', 'tea 3']);
 });
 
+test('a next page that has not come is still offered after a failed refresh, and follows one that succeeds', async () => {
+  const {answers, asked, shown, list} = openList('tea');
+  await answers['tea 1']({data: ['a', 'b']});
+  act(list().loadMore);
+  await answers['tea 2'](new Error('no answer'));
+  act(() => void list().refresh());
+  await answers['tea 1'](new Error('no answer'));
+  expect(shown()).toEqual(['failed', 'a b']);
+  act(() => void list().refresh());
+  await answers['tea 1']({data: ['a', 'b']});
+  expect(asked.slice(-2)).toEqual(['tea 1', 'tea 2']);
+});
+
 test('a list in a closed tab waits until that opens, and is asked for once, after a failure once more', async () => {
   const {answers, asked, shown, page} = openList('tea');
   await answers['tea 1']({data: ['a']});

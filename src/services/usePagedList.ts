@@ -92,7 +92,7 @@ export function usePagedList<Row>(
       const call = ++now.call;
       lastCall.current = {isNew: true, lacksLogin: false};
       if (from === 1) isFresh.current = true;
-      Object.assign(now, {busy: phase, isWaiting: false});
+      now.busy = phase;
       setHeld(old => {
         // The first call finds its phase: the page is not drawn a second time for it.
         if (old.asked === asked) return old.phase === phase ? old : {...old, phase};
@@ -109,8 +109,8 @@ export function usePagedList<Row>(
         lastCall.current = {isNew: false, lacksLogin: refusal.lacksLogin ?? false};
         // A tab asks again when the buyer comes back to it. Without a login that would only lead to the login page.
         if (from === 1 && !refusal.lacksLogin) isFresh.current = false;
-        // A refused refresh has been told, and leaves what is on screen.
-        const next = phase === 'refreshing' ? 'ready' : 'failed';
+        // A refused refresh has been told, and leaves what is on screen: also that the next page is still missing.
+        const next = phase === 'refreshing' && !(now.isWaiting && now.hasMore) ? 'ready' : 'failed';
         setHeld(old => ({...old, phase: next, why: refusal.why}));
         return;
       }
@@ -128,7 +128,8 @@ export function usePagedList<Row>(
           removed: Math.max(0, old.removed - gone),
         };
       });
-      if (now.isWaiting && last.hasMore) load(to + 1, to + 1, 'loadingMore');
+      now.isWaiting &&= phase === 'refreshing' && last.hasMore;
+      if (now.isWaiting) load(to + 1, to + 1, 'loadingMore');
     },
     [asked, pageSize, keepsOld, lastCall],
   );
@@ -143,9 +144,10 @@ export function usePagedList<Row>(
   );
   const loadMore = useCallback(() => {
     const {busy, page, hasMore} = run.current;
-    // Whoever reaches the end during a refresh gets the next page right after it.
-    if (busy) run.current.isWaiting = busy === 'refreshing';
-    if (busy || !hasMore) return;
+    if (!busy && !hasMore) return;
+    // The next page stays wanted until it comes: after a failure, or a refresh that overtakes it, it follows the refresh.
+    run.current.isWaiting = page > 0;
+    if (busy) return;
     const end = page * pageSize - removed.current;
     const next = Math.floor(end / pageSize) + 1;
     load(next, next, page ? 'loadingMore' : 'loading', end % pageSize);
@@ -167,7 +169,13 @@ export function usePagedList<Row>(
   // biome-ignore lint/correctness/useExhaustiveDependencies: another question starts from nothing.
   useLayoutEffect(
     () => () => {
-      Object.assign(run.current, {call: run.current.call + 1, busy: '', page: 0, hasMore: true});
+      Object.assign(run.current, {
+        call: run.current.call + 1,
+        busy: '',
+        page: 0,
+        hasMore: true,
+        isWaiting: false,
+      });
       isFresh.current = false;
     },
     [asked, pageSize],

@@ -1,6 +1,6 @@
 import {type Key, useCallback, useEffect, useRef} from 'react';
 import type {Choice} from '@/components/FilterModal';
-import {type ApiReply, CODE_SUCCESS} from '@/services/request';
+import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from '@/services/request';
 import {useAskOnReturn} from '@/services/useAskOnReturn';
 import {type ListAnswer, usePagedList} from '@/services/usePagedList';
 import type {FilteredTab, TabLook} from './settings';
@@ -41,17 +41,24 @@ export function useTabRows<Row>(state: TabState<Row>) {
   const question = useRef({keyword: state.keyword, chosen: state.chosen});
   if (isOpen) question.current = {keyword: state.keyword, chosen: state.chosen};
   const {keyword, chosen} = question.current;
-  const list = usePagedList(
-    current => tab.ask({current, keyword, chosen}),
-    [tab.key, keyword, written(chosen)],
-    {pageSize, isEnabled: isOpen},
-  );
+  const list = usePagedList(ask, [tab.key, keyword, written(chosen)], {pageSize, isEnabled: isOpen});
   const {rows, refresh, reload, setRows, expire} = list;
   useEffect(() => {
     expiry.set(tab.key, expire);
   }, [expiry, tab.key, expire]);
 
   const lastCall = useAskOnReturn(Boolean(refreshOnReturn), lookAgain);
+  /** Notes what it lacked: without a login it would open the login page again on each return. */
+  async function ask(current: number) {
+    try {
+      const answer = await tab.ask({current, keyword, chosen});
+      lastCall.current.lacksLogin = false;
+      return answer;
+    } catch (failure) {
+      lastCall.current.lacksLogin = hasEndedLogin(failure);
+      throw failure;
+    }
+  }
   const loadedWith = useRef(reloadWith);
   useEffect(() => {
     if (loadedWith.current === reloadWith) return;

@@ -1,3 +1,4 @@
+import {NavigationContext} from '@react-navigation/native';
 import {act, render, screen, within} from '@testing-library/react-native';
 import {View} from 'react-native';
 import {LoadingOverlay} from '.';
@@ -36,4 +37,20 @@ test('a page that opened another one before its request ended is free again', ()
   act(LoadingOverlay.hide);
   act(LoadingOverlay.hide);
   expect(covered()).toEqual([]);
+});
+
+test('covers the main tab that is on screen, though another one has opened later', () => {
+  const tab = (name: string, isOnScreen: boolean) => (
+    <NavigationContext.Provider value={{isFocused: () => isOnScreen, addListener: () => () => {}} as never}>
+      {pages(name)}
+    </NavigationContext.Provider>
+  );
+  render(
+    <>
+      {tab('page A', true)}
+      {tab('page B', false)}
+    </>,
+  );
+  act(LoadingOverlay.show);
+  expect(covered()).toEqual(['page A']);
 });

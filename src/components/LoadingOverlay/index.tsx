@@ -1,9 +1,10 @@
-import {useLayoutEffect, useState} from 'react';
+import {NavigationContext} from '@react-navigation/native';
+import {useContext, useLayoutEffect, useState} from 'react';
 import {ActivityIndicator, StyleSheet, View} from 'react-native';
 import {Overlay} from '@/components/Overlay';
 import {formatMessage} from '@/services/text';
 
-type Instance = {isShown: boolean; setIsShown: (isShown: boolean) => void};
+type Instance = {isShown: boolean; setIsShown: (isShown: boolean) => void; isOnScreen: () => boolean};
 
 /** The overlays of the pages that are open, the newest last. */
 const instances: Instance[] = [];
@@ -19,15 +20,16 @@ function set(instance: Instance | undefined, isShown: boolean) {
  * `LoadingOverlay.during(…)`.
  */
 export function LoadingOverlay() {
+  const page = useContext(NavigationContext);
   const [isShown, setIsShown] = useState(false);
 
   useLayoutEffect(() => {
-    const instance = {isShown: false, setIsShown};
+    const instance = {isShown: false, setIsShown, isOnScreen: () => page?.isFocused() ?? true};
     instances.push(instance);
     return () => {
       instances.splice(instances.indexOf(instance), 1);
     };
-  }, []);
+  }, [page]);
 
   if (!isShown) return null;
   return (
@@ -46,7 +48,8 @@ export function LoadingOverlay() {
   );
 }
 
-LoadingOverlay.show = () => set(instances.at(-1), true);
+// A main tab stays open when the buyer goes to another one, so the newest overlay may be that of a tab behind.
+LoadingOverlay.show = () => set(instances.findLast(({isOnScreen}) => isOnScreen()) ?? instances.at(-1), true);
 
 // A page may have opened another one before its request ended: the overlay that is up is the one to take down.
 LoadingOverlay.hide = () => set(instances.filter(({isShown}) => isShown).at(-1), false);

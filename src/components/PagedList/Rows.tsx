@@ -92,6 +92,10 @@ export function Rows<Row>(props: RowsProps<Row> & {list: ShownRows<Row>}) {
       keyboardShouldPersistTaps="handled"
       {...rest}
       {...handlers}
+      onContentSizeChange={(width, height) => {
+        fromTop.begin(height);
+        handlers.onContentSizeChange?.(width, height);
+      }}
       ref={fromTop.list}
       style={[styles.list, style]}
       // With rows in it the room is as high as they are: that tells the list when they don't fill the screen.

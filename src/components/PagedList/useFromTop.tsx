@@ -1,5 +1,6 @@
-import {type ReactElement, type RefObject, useLayoutEffect, useRef} from 'react';
+import {type ReactElement, type RefObject, useContext, useLayoutEffect, useRef} from 'react';
 import {type FlatList, View} from 'react-native';
+import {PaneIsOpen} from '@/components/kit';
 import type {Place} from './useNearEnd';
 
 /**
@@ -11,20 +12,26 @@ export function useFromTop(asked: object, place: RefObject<Place>) {
   const headHeight = useRef(0);
   const top = () => Math.min(place.current.offset, headHeight.current);
   const former = useRef(asked);
-  useLayoutEffect(() => {
-    if (former.current === asked) return;
+  // In a closed tab, or beneath another page, a list can't be moved: it waits until it shows again.
+  const isOpen = useContext(PaneIsOpen);
+  function begin(content = place.current.content) {
+    if (former.current === asked || !isOpen || !content) return;
     former.current = asked;
     place.current.offset = top();
     list.current?.scrollToOffset({offset: top(), animated: false});
-  });
+  }
+  useLayoutEffect(() => begin());
 
   return {
     list,
+    /** To be called when the list's content has got another height: it has none while it can't be moved. */
+    begin,
     /** The head, whose height tells where the rows begin. */
     measured: (head: ReactElement) => (
       <View
         onLayout={({nativeEvent}) => {
-          headHeight.current = nativeEvent.layout.height;
+          const {width, height} = nativeEvent.layout;
+          if (width) headHeight.current = height;
         }}
       >
         {head}

@@ -25,7 +25,8 @@ export function useNearEnd(rows: unknown[], reach: () => void, onScroll: Handler
   }
 
   const handlers: Handlers = {
-    onLayout: ({nativeEvent}) => look({screen: nativeEvent.layout.height}),
+    // Beneath another page the content has no height, and the screen keeps its own.
+    onLayout: ({nativeEvent}) => look({screen: nativeEvent.layout.height || place.current.screen}),
     onContentSizeChange: (_, content) => look({content}),
     onScroll: event => {
       const {contentOffset, contentSize} = event.nativeEvent;

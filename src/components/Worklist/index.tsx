@@ -92,7 +92,7 @@ export function Worklist<Row>({list, reloadWith, onRefresh}: Props<Row>) {
           placeholder={formatMessage({id: list.searchHint})}
           value={typed}
           onChange={setTyped}
-          onSearch={setKeyword}
+          onSearch={text => setKeyword(text.trim())}
         />
       )}
     </>
