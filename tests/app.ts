@@ -108,6 +108,12 @@ export function setUpApp() {
       // Web content in its frame has no storage.
       if (window.parent === window && window.localStorage.length === 0)
         for (const [key, text] of texts) window.localStorage.setItem(key, text);
+      // A panel that has yet to rise is out of reach: a press that scrolled down to it would be lost as it moves.
+      document.addEventListener('DOMContentLoaded', () => {
+        const style = document.createElement('style');
+        style.textContent = 'html {overflow: hidden} body {overflow: clip}';
+        document.head.append(style);
+      });
     }, entries);
     const page = await context.newPage();
     await page.goto(served.address + path);
@@ -124,8 +130,10 @@ export function setUpApp() {
 }
 
 async function enterTabs(page: Page) {
-  await page.getByRole('button', {name: /跳过/}).click();
-  await page.getByRole('tab', {name: '分类'}).waitFor();
+  const tabs = page.getByRole('tab', {name: '分类'});
+  // On a busy machine the splash page may go by itself before the press.
+  await Promise.any([page.getByRole('button', {name: /跳过/}).click(), tabs.waitFor()]);
+  await tabs.waitFor();
 }
 
 /** The app is closed and started anew on the same phone. */

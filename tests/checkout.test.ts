@@ -7,6 +7,7 @@ const KETTLE = '海岚 双层防烫电热水壶 1.7升';
 const WRENCHES = '固岩 棘轮快速扳手 12件套';
 const CREATE = '/order/mobile/create/buyer';
 const FREIGHT = '/order/buyer/product/free/freight';
+const POINTS = '/order/mobile/create/lrc/list';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).first();
 const confirm = (page: Page) => page.getByRole('button', {name: /^确[定认]$/}).last();
@@ -31,9 +32,13 @@ test('the order goes out as it is on screen: coupons, points, remark, delivery t
   const page = await settle([KETTLE, WRENCHES]);
   await button(page, /^优惠券/).click();
   await page.getByRole('checkbox', {name: '店铺满减券'}).first().click();
+  // What the points are worth is asked for anew then. What is ticked meanwhile stays.
+  gateway.answer('POST', POINTS, {delay: 1500});
+  const renewed = page.waitForResponse(response => response.url().endsWith(POINTS));
   await confirm(page).click();
   await button(page, /^积分抵扣/).click();
   await page.getByRole('checkbox', {name: /^海岚/}).click();
+  await renewed;
   await confirm(page).click();
   await button(page, /^送货时间/).click();
   await button(page, /请选择日期/).click();

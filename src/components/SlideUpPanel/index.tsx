@@ -78,6 +78,7 @@ function Panel({
   }
 
   const translateY = position.interpolate({inputRange: [0, 1], outputRange: [height || screen.height, 0]});
+  const away = position.interpolate({inputRange: [0, 0.99, 1], outputRange: [0, 0, -2 * screen.width]});
   return (
     <Overlay
       visible={visible}
@@ -102,6 +103,8 @@ function Panel({
       >
         <AboveBottomBar>{children}</AboveBottomBar>
       </Animated.View>
+      {/* Until the panel is up, it takes the second of two quick taps, which was meant for the page. */}
+      <Animated.View style={[styles.shield, {transform: [{translateX: away}]}]} />
     </Overlay>
   );
 }
@@ -110,4 +113,5 @@ const createStyles = ({colors}: Theme) =>
   StyleSheet.create({
     panel: {flexShrink: 1, backgroundColor: colors.card, overflow: 'hidden'},
     round: {borderTopLeftRadius: 16, borderTopRightRadius: 16},
+    shield: {position: 'absolute', inset: 0},
   });

@@ -68,6 +68,10 @@ export const preselectedCoupons = (coupons: OrderCoupon[], lines: Pick<OrderLine
       return 'refusal' in next ? chosen : next;
     }, []);
 
+/** The chosen coupons that are still offered: one may have been used up meanwhile. */
+export const renewCoupons = (chosen: ChosenCoupon[], offered: OrderCoupon[]) =>
+  chosen.filter(coupon => offered.some(other => couponKey(other) === couponKey(coupon)));
+
 const RANK: Kind[] = ['platform', 'shop', 'goods'];
 
 /** The chosen coupons as an order names them: the platform's, those of whole shops, those for goods by SKU. */

@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, Text} from 'react-native';
 import type {OrderCoupon} from '@/api/types/marketing';
 import {Choice} from '@/components/Choice';
@@ -5,10 +6,15 @@ import {CouponCard} from '@/components/Coupon';
 import {Toast} from '@/components/kit';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {dateFormat} from '@/services/dates';
-import {type ChosenCoupon, couponKey, sortCoupons, toggleCoupon} from '@/services/order/coupons';
+import {
+  type ChosenCoupon,
+  couponKey,
+  renewCoupons,
+  sortCoupons,
+  toggleCoupon,
+} from '@/services/order/coupons';
 import type {OrderLine} from '@/services/order/lines';
 import {formatMessage} from '@/services/text';
-import {useFollowing} from '@/services/useFollowing';
 import type {LoadedAnswer} from '@/services/useLoaded';
 import {OfferPanel} from './OfferPanel';
 
@@ -26,12 +32,19 @@ const timeOf = (moment?: number) => (moment ? dateFormat(moment, 'YYYY-MM-DD HH:
 /** The coupons that the order can use. */
 export function CouponLayer({visible, offered, chosen, lines, onClose, onConfirm}: Props) {
   const styles = useStyles(createStyles);
-  const [ticked, setTicked] = useFollowing(chosen);
+  // What he ticks stays until he confirms it, also when the list is renewed meanwhile.
+  const [own, setOwn] = useState<ChosenCoupon[]>();
+  const ticked = own ? renewCoupons(own, offered.data ?? []) : chosen;
 
   function toggle(coupon: OrderCoupon) {
     const next = toggleCoupon(ticked, coupon, lines);
     if ('refusal' in next) Toast.show(formatMessage({id: next.refusal}));
-    else setTicked(next);
+    else setOwn(next);
+  }
+
+  function confirm() {
+    onConfirm(sortCoupons(ticked));
+    setOwn(undefined);
   }
 
   return (
@@ -41,7 +54,7 @@ export function CouponLayer({visible, offered, chosen, lines, onClose, onConfirm
       offered={offered}
       none={formatMessage({id: 'confirmOrder.unHas-coupon'})}
       onClose={onClose}
-      onConfirm={() => onConfirm(sortCoupons(ticked))}
+      onConfirm={confirm}
     >
       {coupons => (
         <>

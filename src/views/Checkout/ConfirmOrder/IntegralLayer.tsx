@@ -4,7 +4,7 @@ import {CheckCircle} from '@/components/Choice/CheckCircle';
 import {Toast} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {isPlatformPoints, togglePoints} from '@/services/order/coupons';
+import {isPlatformPoints, renewPoints, togglePoints} from '@/services/order/coupons';
 import {formatMessage, joinTexts} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
 import type {LoadedAnswer} from '@/services/useLoaded';
@@ -23,7 +23,9 @@ const keyOf = ({relType, vendorMemberId}: PointsDeductionRow) => `${relType}-${v
 /** The points that can pay a part of the order. */
 export function IntegralLayer({visible, offered, chosen, onClose, onConfirm}: Props) {
   const styles = useStyles(createStyles);
-  const [ticked, setTicked] = useFollowing(chosen);
+  // What he ticks while the amounts are being renewed stays.
+  const [own, setTicked] = useFollowing(chosen);
+  const ticked = renewPoints(own, offered.data ?? []);
 
   function toggle(row: PointsDeductionRow) {
     const next = togglePoints(ticked, row);

@@ -72,7 +72,7 @@ export function OrderPanels({panel, preparation}: Props) {
       <IntegralLayer
         visible={shows('points')}
         offered={offered.points}
-        chosen={order.deductions}
+        chosen={preparation.ownPoints}
         onClose={close}
         onConfirm={andClose(preparation.choosePoints)}
       />

@@ -3,7 +3,7 @@ import {PublicApi} from '@/api';
 import type {OrderCoupon} from '@/api/types/marketing';
 import type {PointsDeductionRow} from '@/api/types/order';
 import {allLines, couponQuery, pointsQuery} from '@/services/order/amounts';
-import {type ChosenCoupon, couponKey, preselectedCoupons, renewPoints} from '@/services/order/coupons';
+import {type ChosenCoupon, preselectedCoupons, renewCoupons, renewPoints} from '@/services/order/coupons';
 import type {OrderLinesByShop} from '@/services/order/lines';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
@@ -32,11 +32,7 @@ export function useCoupons(opened: OrderLinesByShop, lines: OrderLinesByShop, ha
   const [own, choose] = useState<ChosenCoupon[]>();
   const list = offered.data ?? NO_COUPONS;
   const preselected = useMemo(() => preselectedCoupons(list, allLines(opened)), [list, opened]);
-  // One that was used up meanwhile is no longer offered.
-  const stillOffered = useMemo(
-    () => own?.filter(coupon => list.some(other => couponKey(other) === couponKey(coupon))),
-    [own, list],
-  );
+  const stillOffered = useMemo(() => own && renewCoupons(own, list), [own, list]);
   return {offered, chosen: stillOffered ?? preselected, choose, renew: () => setIsDue(true)};
 }
 
@@ -55,5 +51,5 @@ export function usePoints({lines, coupons, total, isKnown}: Spending) {
   );
   const [own, choose] = useState<PointsDeductionRow[]>([]);
   const chosen = useMemo(() => renewPoints(own, offered.data ?? []), [own, offered.data]);
-  return {offered, chosen, choose};
+  return {offered, own, chosen, choose};
 }

@@ -138,6 +138,8 @@ export function useOrderInPreparation() {
     payWay,
     isFreightKnown: Boolean(freightQuestion) && freight.phase !== 'loading' && freight.phase !== 'failed',
     offered: {coupons: coupons.offered, points: points.offered},
+    /** As the buyer has chosen them: unlike those of `order` they stay the same when their amounts are renewed. */
+    ownPoints: points.own,
     delivery,
     wish,
 
