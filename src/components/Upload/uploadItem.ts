@@ -1,5 +1,6 @@
 import {randomUUID} from 'expo-crypto';
 import type {StoredPicture} from '@/api/custom';
+import {formatMessage} from '@/services/text';
 import {splitFileName} from '@/services/utilities';
 
 /** One picture in an upload list. */
@@ -12,6 +13,13 @@ export type UploadItem = {
   uri: string;
   fileName: string;
 };
+
+/** Why a form can't go out yet: a picture is on its way, or would be missing from what is sent. */
+export function uploadFault(items: UploadItem[]): string | undefined {
+  const has = (wanted: UploadItem['status']) => items.some(({status}) => status === wanted);
+  if (has('ready')) return formatMessage({id: 'components.uploadImage.zhengzaishangchuan'});
+  return has('error') ? formatMessage({id: 'components.upload.notReplaced'}) : undefined;
+}
 
 let nameless = 0;
 

@@ -15,6 +15,3 @@ export const uploadItemsOf = (files?: Attachment[] | null): UploadItem[] =>
 /** What the gateway keeps of the field: files that have not arrived there are left out. */
 export const attachmentsOf = (items: UploadItem[]): Attachment[] =>
   items.filter(({status}) => status === 'done').map(({fileName, uri}) => ({fileName, filePath: uri}));
-
-/** A form must not go out without a picture that is still on its way. */
-export const isUploading = (items: UploadItem[]) => items.some(({status}) => status === 'ready');

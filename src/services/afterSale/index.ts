@@ -1,4 +1,4 @@
-export {attachmentsOf, isUploading, uploadItemsOf} from './attachments';
+export {attachmentsOf, uploadItemsOf} from './attachments';
 export * from './batchStatus';
 export * from './exchangeStatus';
 export {AFTER_SALE_KINDS, type AfterSaleKind, type Applications} from './kinds';

@@ -6,8 +6,9 @@ import {Toast} from '@/components/kit';
 import {SectionCard} from '@/components/SectionCard';
 import {Switch} from '@/components/Switch';
 import {type Theme, useStyles} from '@/components/theme';
+import {uploadFault} from '@/components/Upload';
 import {UploadImage} from '@/components/UploadImage';
-import {AFTER_SALE_KINDS, isUploading} from '@/services/afterSale';
+import {AFTER_SALE_KINDS} from '@/services/afterSale';
 import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -71,10 +72,8 @@ export default function Apply({route}: Props) {
     () => {
       // Until the payments are known nobody can say what comes back.
       if (payments.phase === 'failed') return void payments.reload();
-      const fault = faultOf(kind, draft);
+      const fault = faultOf(kind, draft) || uploadFault(files);
       if (fault) return void Toast.show(fault);
-      if (isUploading(files))
-        return void Toast.show(formatMessage({id: 'components.uploadImage.zhengzaishangchuan'}));
       return sendOnce(() => settings.save(draft, orderInfo), {
         content: [kind, goods.map(({orderRecordId, asCount}) => [orderRecordId, asCount])],
         look: () => navigation.navigate(settings.records),

@@ -6,12 +6,12 @@ import {Header} from '@/components/Header';
 import {InputScrollView, Toast} from '@/components/kit';
 import {Loaded} from '@/components/Loaded';
 import {type Theme, useStyles} from '@/components/theme';
+import {uploadFault} from '@/components/Upload';
 import {
   AFTER_SALE_KINDS,
   type AfterSaleKind,
   type Applications,
   attachmentsOf,
-  isUploading,
   uploadItemsOf,
   useApplication,
 } from '@/services/afterSale';
@@ -68,10 +68,8 @@ export default function SubmitApply({route}: PageProps<AfterSaleParams, Code>) {
       for (const {phase, reload} of [answer, goodsAnswer]) if (phase === 'failed') reload();
       if (!application || (isRepair && !goods)) return;
       if (!isEdit) return AFTER_SALE_KINDS[kind].submit(id);
-      const fault = faultOf(application);
+      const fault = faultOf(application) || uploadFault(files ?? []);
       if (fault) return void Toast.show(fault);
-      if (isUploading(files ?? []))
-        return void Toast.show(formatMessage({id: 'components.uploadImage.zhengzaishangchuan'}));
       const save = bill.save as (bill: Bill) => Promise<ApiReply<unknown>>;
       return save({id, application, files: attachmentsOf(files ?? []), goods: goods ?? []});
     },

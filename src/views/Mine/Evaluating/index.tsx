@@ -7,7 +7,7 @@ import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {Page} from '@/components/Page';
 import {PreviewImage} from '@/components/PreviewImage';
 import {science, type Theme, useStyles} from '@/components/theme';
-import type {UploadItem} from '@/components/Upload';
+import {type UploadItem, uploadFault} from '@/components/Upload';
 import {UploadImage} from '@/components/UploadImage';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
@@ -41,8 +41,8 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
   const [send, isSending] = useSave(
     async () => {
       if (!comment.trim()) return void Toast.show(formatMessage({id: 'evaluatingManage.Evaluation.ple'}));
-      if (pictures.some(({status}) => status === 'ready'))
-        return void Toast.show(formatMessage({id: 'components.uploadImage.zhengzaishangchuan'}));
+      const fault = uploadFault(pictures);
+      if (fault) return void Toast.show(fault);
       if (!goods.data) {
         if (goods.phase === 'failed') goods.reload();
         return undefined;

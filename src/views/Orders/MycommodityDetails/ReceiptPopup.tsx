@@ -5,7 +5,7 @@ import {BottomBar} from '@/components/BottomBar';
 import {Icons, Toast} from '@/components/kit';
 import {Popup} from '@/components/Popup';
 import {science, type Theme, useStyles} from '@/components/theme';
-import type {UploadItem} from '@/components/Upload';
+import {type UploadItem, uploadFault} from '@/components/Upload';
 import {UploadImage} from '@/components/UploadImage';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -28,8 +28,8 @@ export function ReceiptPopup({visible, orderId, batchNo, onClose, onReceived, re
   const [confirm, isSending] = useSave(
     () => {
       if (batchNo === undefined) return undefined;
-      if (pictures.some(({status}) => status === 'ready'))
-        return void Toast.show(formatMessage({id: 'order.uploading'}));
+      const fault = uploadFault(pictures);
+      if (fault) return void Toast.show(fault);
       // Without a picture the field stays out.
       const receiveBill = pictures.find(({status}) => status === 'done')?.uri;
       return PublicApi.postOrderMobileBuyerValidateReceiveConfirm({orderId, batchNo, receiveBill});

@@ -6,6 +6,7 @@ import {BottomBar} from '@/components/BottomBar';
 import {sendOnce} from '@/components/Dialog/sendOnce';
 import {InputScrollView, Toast, whenValid} from '@/components/kit';
 import {type FormCard, RowForm} from '@/components/RowForm';
+import {uploadFault} from '@/components/Upload';
 import {UploadImage} from '@/components/UploadImage';
 import {usePageNavigation} from '@/services/navigation';
 import type {ApiReply} from '@/services/request';
@@ -46,10 +47,8 @@ export function RfqForm({source, id, refresh}: Props) {
 
   const [save, isSending] = useSave<unknown, [RfqValues]>(
     (values): Promise<ApiReply<unknown> | undefined> | undefined => {
-      if (values.enclosures.some(({status}) => status === 'ready')) {
-        Toast.show(text('components.uploadImage.zhengzaishangchuan'));
-        return undefined;
-      }
+      const fault = uploadFault(values.enclosures);
+      if (fault) return void Toast.show(fault);
       const body = rfqBody(values, {...source, id});
       if (id) return PublicApi.postTransactionMobileInquiryListUpdate(body);
       const {memberName, memberId, memberRoleId, memberRoleName} = source as InquirySupplier;
