@@ -3,7 +3,11 @@ import {useContext, useEffect, useRef} from 'react';
 import {BackHandler} from 'react-native';
 import {listenWithin, WindowKeys} from './windowKeys';
 
-/** While a handler is given, the phone's back key runs it in place of leaving the page. The newest comes first. */
+/**
+ * While a handler is given, the phone's back key runs it in place of leaving the page. The newest comes first. A
+ * `window` hears the key by itself. With `above` the browser's way back runs it, too: for what stands above the page,
+ * and for a page that goes back elsewhere.
+ */
 export function useBackKey(handler: (() => void) | undefined, place?: 'page' | 'above' | 'window') {
   const page = useContext(NavigationContext);
   const windowKeys = useContext(WindowKeys);

@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native';
 import {useContext, useEffect, useRef} from 'react';
 import {listenWithin, WindowKeys} from './windowKeys';
 
-/** `above`: what stands above the page; a `window` hears the Escape key by itself. */
+/** `above` hears the browser's way back, too; a `window` hears the Escape key by itself. */
 type Place = 'page' | 'above' | 'window';
 type Handler = {run: () => void; place: Place; isOnScreen: () => boolean};
 
@@ -15,8 +15,8 @@ document.addEventListener('keydown', ({key}) => {
 });
 
 /**
- * While a handler is given, the Escape key runs it, and for what stands above the page the browser's way back, too. The
- * newest comes first.
+ * While a handler is given, the Escape key runs it. So does the browser's way back for what stands above the page, and
+ * for a page that goes back elsewhere. The newest comes first.
  */
 export function useBackKey(handler: (() => void) | undefined, place: Place = 'page') {
   const page = useContext(NavigationContext);
@@ -39,7 +39,7 @@ export function BackHeld() {
   useEffect(
     () =>
       page?.addListener('beforeRemove', event => {
-        // What a page does names the page; the browser names none.
+        // An action of the app bears the key of its page as `source`; one of the browser's bears none.
         const {type, source} = event.data.action;
         if (source || !['GO_BACK', 'RESET'].includes(type)) return;
         const newest = handlers.findLast(({place, isOnScreen}) => place !== 'page' && isOnScreen());

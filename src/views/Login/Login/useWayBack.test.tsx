@@ -2,7 +2,7 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import {createNativeStackNavigator} from '@react-navigation/native-stack';
 import {act, render} from '@testing-library/react-native';
 import {BackHandler} from 'react-native';
-import {useWayBack} from './useWayBack.android';
+import {useWayBack} from './useWayBack';
 
 const Stack = createNativeStackNavigator();
 const EmptyPage = () => null;

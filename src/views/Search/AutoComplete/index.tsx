@@ -38,7 +38,7 @@ export function AutoComplete(props: Props) {
   // Without suggestions the page below can be used while the keyboard is up. A field that loses the focus doesn't close
   // them: in a browser it does so before the tap on a suggestion counts.
   const isOpen = isTyping && suggestions.length > 0;
-  useBackKey(isOpen ? close : undefined);
+  useBackKey(isOpen ? close : undefined, 'above');
 
   function close() {
     field.current?.blur();
