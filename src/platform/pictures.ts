@@ -30,16 +30,23 @@ export const pictures: Pictures = {
 
   async redraw(uri, fileName) {
     if (!isPhoto(fileName)) return uri;
-    const photo = await ImageManipulator.manipulate(uri).renderAsync();
-    const {width, height} = photo;
-    const smaller = width > height ? {width: LONGEST_SIDE} : {height: LONGEST_SIDE};
-    const sent =
-      Math.max(width, height) > LONGEST_SIDE
-        ? await ImageManipulator.manipulate(photo).resize(smaller).renderAsync()
-        : photo;
-    const file = await sent.saveAsync({format: SaveFormat.JPEG, compress: PHOTO_QUALITY});
-    // Each holds up to 200 MB, and the next photo waits.
-    for (const picture of new Set([photo, sent])) picture.release();
-    return file.uri;
+    const drawing = ImageManipulator.manipulate(uri);
+    const held: {release(): void}[] = [drawing];
+    const draw = async () => {
+      const picture = await drawing.renderAsync();
+      held.push(picture);
+      return picture;
+    };
+    try {
+      const {width, height} = await draw();
+      if (Math.max(width, height) > LONGEST_SIDE) {
+        drawing.resize(width > height ? {width: LONGEST_SIDE} : {height: LONGEST_SIDE});
+      }
+      const sent = await draw();
+      return (await sent.saveAsync({format: SaveFormat.JPEG, compress: PHOTO_QUALITY})).uri;
+    } finally {
+      // Each holds up to 200 MB, and the next photo waits.
+      for (const holder of held) holder.release();
+    }
   },
 };

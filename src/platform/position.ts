@@ -1,19 +1,24 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as Location from 'expo-location';
 import type {Position} from './types';
 
 const TEN_MINUTES = 600_000;
 const LONGEST_WAIT = 10_000;
+const REFUSED = 'POSITION_REFUSED';
 
 const giveUp = () =>
   new Promise<never>((_, reject) => {
     setTimeout(() => reject(new Error('The position takes too long')), LONGEST_WAIT);
   });
 
-/** Asks the user once. Who has refused is not asked again; the phone's settings keep the choice open. */
+/** Who has refused is not asked again; the phone's settings keep the choice open. */
 async function mayRead(): Promise<boolean> {
-  const current = await Location.getForegroundPermissionsAsync();
-  if (current.status !== Location.PermissionStatus.UNDETERMINED) return current.granted;
-  return (await Location.requestForegroundPermissionsAsync()).granted;
+  const {granted} = await Location.getForegroundPermissionsAsync();
+  // The module takes a permission that was given for one time, or on the last phone, for a refusal.
+  if (granted || (await AsyncStorage.getItem(REFUSED))) return granted;
+  const answer = await Location.requestForegroundPermissionsAsync();
+  if (!answer.granted) await AsyncStorage.setItem(REFUSED, 'true');
+  return answer.granted;
 }
 
 /**

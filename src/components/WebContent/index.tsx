@@ -4,6 +4,7 @@ import {WebView} from 'react-native-webview';
 import {AboveKeyboard} from '@/components/AboveKeyboard';
 import {LoadingIcon} from '@/components/LoadingIcon';
 import {NetworkRetry} from '@/components/NetworkRetry';
+import {netAddress} from '@/platform/netAddress';
 import {outside} from '@/platform/outside';
 import {useStores} from '@/stores';
 import {documentOf} from './documentOf';
@@ -11,6 +12,11 @@ import type {WebContentProps} from './types';
 
 /** The view itself opens nothing outside; it leaves every address to us. */
 const EVERYTHING = ['*'];
+
+/** The pictures of a notice, too, have to come by https. */
+const NOTICE_HEAD = __DEV__
+  ? ''
+  : '<meta http-equiv="Content-Security-Policy" content="upgrade-insecure-requests">';
 
 /** Whose cookies the web view keeps. After a start of the app nobody knows. */
 let visitor: string | null | undefined = null;
@@ -32,7 +38,9 @@ export function WebContent(props: WebContentProps) {
   const isNewVisitor = useIsNewVisitor();
 
   function staysHere(address: string): boolean {
-    if (/^about:/i.test(address) || (isPage && /^https?:/i.test(address))) return true;
+    // What this build can't reach, the phone's browser can.
+    const isWithinReach = /^https?:/i.test(address) && netAddress(address) === address;
+    if (/^about:/i.test(address) || (isPage && isWithinReach)) return true;
     outside.open(address);
     return false;
   }
@@ -41,7 +49,7 @@ export function WebContent(props: WebContentProps) {
     <AboveKeyboard style={styles.page}>
       <WebView
         ref={view}
-        source={isPage ? {uri: props.url} : {html: documentOf(props.html)}}
+        source={isPage ? {uri: netAddress(props.url)} : {html: documentOf(props.html, NOTICE_HEAD)}}
         originWhitelist={EVERYTHING}
         onShouldStartLoadWithRequest={({url}) => staysHere(url)}
         // A link that asks for a new window would open one that nobody sees.
