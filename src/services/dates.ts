@@ -1,3 +1,4 @@
+import {gatewayNow} from './gatewayClock';
 import {type Moment, toDate} from './moments';
 import {formatMessage, joinTexts} from './text';
 
@@ -66,7 +67,7 @@ export function getDateDiff(text: string): string {
 export function interval(end: Moment | null | undefined): string {
   const endTime = end ? toDate(end).getTime() : Number.NaN;
   const wholeSeconds = (time: number) => Math.floor(time / SECOND) * SECOND;
-  const left = Math.max(0, wholeSeconds(endTime) - wholeSeconds(Date.now()) || 0);
+  const left = Math.max(0, wholeSeconds(endTime) - wholeSeconds(gatewayNow()) || 0);
   return [left / DAY, (left % DAY) / HOUR, (left % HOUR) / MINUTE]
     .map(part => String(Math.floor(part)).padStart(2, '0'))
     .join('');
@@ -74,6 +75,6 @@ export function interval(end: Moment | null | undefined): string {
 
 /** Whole days from now to an end; negative once it has passed. */
 export function getRemainingDays(end?: Moment | null): number {
-  const left = end ? toDate(end).getTime() - Date.now() : 0;
+  const left = end ? toDate(end).getTime() - gatewayNow() : 0;
   return Math.floor(left / DAY) || 0;
 }

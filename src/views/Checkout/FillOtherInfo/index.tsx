@@ -41,6 +41,7 @@ export default function FillOtherInfo({route}: PageProps<CheckoutParams, 'FillOt
                   name: 'deliveryTime',
                   label: formatMessage({id: 'electronic.data'}),
                   placeholder: formatMessage({id: 'electronic.select'}),
+                  minDate: new Date(),
                 },
                 {
                   name: 'pageRequire',

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {PublicApi} from '@/api';
 import {dispatch} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
@@ -13,7 +13,7 @@ export function useCommodityCollect({
   source,
   settings,
 }: Pick<Product, 'productInfo' | 'source' | 'settings'>) {
-  const {userInfo} = useStores().userStore;
+  const {userInfo, accountKey} = useStores().userStore;
   const id = productInfo?.id;
   const {data} = useLoaded(
     () =>
@@ -22,8 +22,10 @@ export function useCommodityCollect({
         : undefined,
     [userInfo, id, settings],
   );
-  const [isCollected, setIsCollected] = useState(false);
-  useEffect(() => setIsCollected(Boolean(data?.isCollect)), [data]);
+  // What the buyer has done here counts, also when an answer from before it comes only now.
+  const collector = `${accountKey} ${id}`;
+  const [done, setDone] = useState<{collector: string; isCollected: boolean}>();
+  const isCollected = done?.collector === collector ? done.isCollected : Boolean(data?.isCollect);
 
   const [toggle] = useSave(
     () => {
@@ -44,7 +46,7 @@ export function useCommodityCollect({
       success: formatMessage({
         id: isCollected ? 'stocksSourcing.quxiaoshoucang' : 'stocksSourcing.yishoucang',
       }),
-      tell: () => setIsCollected(!isCollected),
+      tell: () => setDone({collector, isCollected: !isCollected}),
     },
   );
   return {isCollected, handleCollect: () => (userInfo ? toggle() : dispatch('Login'))};

@@ -1,6 +1,7 @@
 import type {MemberCoupon} from '@/api/types/marketing';
 import type {CouponCardData} from '@/components/Coupon';
 import {dateFormat} from '@/services/dates';
+import {gatewayNow} from '@/services/gatewayClock';
 
 const DAY = 86_400_000;
 
@@ -12,7 +13,7 @@ const minutes = (time: number | undefined) => (time ? dateFormat(time, 'YYYY-MM-
  * A coupon as its ticket shows it. `status`: 1 unused, 2 used, 3 expired. One that was received within a day is marked
  * as new, an unused one that ends within a day as ending.
  */
-export function couponTicket(coupon: MemberCoupon, status: number, now = Date.now()): Ticket {
+export function couponTicket(coupon: MemberCoupon, status: number, now = gatewayNow()): Ticket {
   const {creatTime, effectiveTimeEnd, validTimeStart, validTimeEnd} = coupon;
   const left = Number(effectiveTimeEnd) - now;
   return {

@@ -1,8 +1,8 @@
 import {useLayoutEffect, useRef} from 'react';
-import {ScrollView, StyleSheet, Text, View} from 'react-native';
+import {ScrollView, StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import type {BuyerOrderDelivery} from '@/api/types/order';
 import {type Theme, useStyles} from '@/components/theme';
-import {margins} from '@/components/theme/spacing';
+import {margins, paddings} from '@/components/theme/spacing';
 import {formatMessage} from '@/services/text';
 import {DeliveredGoods} from './DeliveredGoods';
 import {DeliveryCard} from './DeliveryCard';
@@ -14,7 +14,7 @@ type Props = {
   onChoose: (place: number) => void;
 };
 
-/** Of a card among several, and between them. */
+/** Of a card among several where the screen has room for it, and between them. */
 const WIDTH = 322;
 const GAP = margins['margin-xs'];
 
@@ -23,7 +23,8 @@ export function OrderDeliveries({deliveries, chosen, onChoose}: Props) {
   const styles = useStyles(createStyles);
   const delivery = deliveries[chosen] ?? deliveries[0];
   const strip = useRef<ScrollView>(null);
-  const x = chosen * (WIDTH + GAP);
+  const width = Math.min(WIDTH, useWindowDimensions().width - 2 * paddings['padding-m']);
+  const x = chosen * (width + GAP);
   const start = useRef({x, y: 0}).current;
   const isDrawn = useRef(false);
   // The browser knows no first offset. A card that is chosen by its edge comes into view.
@@ -45,7 +46,7 @@ export function OrderDeliveries({deliveries, chosen, onChoose}: Props) {
           contentContainerStyle={styles.strip}
         >
           {deliveries.map((entry, place) => (
-            <View key={entry.batchNo} style={styles.one}>
+            <View key={entry.batchNo} style={{width}}>
               <DeliveryCard delivery={entry} isChosen={entry === delivery} onPress={() => onChoose(place)} />
             </View>
           ))}
@@ -70,7 +71,6 @@ export function OrderDeliveries({deliveries, chosen, onChoose}: Props) {
 const createStyles = ({card, colors, fonts, paddings}: Theme) =>
   StyleSheet.create({
     strip: {gap: GAP},
-    one: {width: WIDTH},
     pickup: {...card, alignItems: 'center', gap: margins['margin-xxs'], padding: paddings['padding-m']},
     pickupTitle: {fontSize: 14, color: fonts.black1},
     code: {fontSize: 28, lineHeight: 36, fontWeight: '600', letterSpacing: 2, color: colors.primary},

@@ -96,7 +96,8 @@ function LineFields({line, lines, billable, isReceipt, onChange}: LineFieldsProp
           title={formatMessage({
             id: isReceipt ? 'workbench.dingdanshangpin：' : 'stockSellStorage.guanlianshangpin',
           })}
-          value={productName || formatMessage({id: 'stockSellStorage.qingxuanze'})}
+          value={productName}
+          placeholder={formatMessage({id: 'stockSellStorage.qingxuanze'})}
           onPress={() => setIsOpen(true)}
         />
         <Cell.Item
