@@ -57,6 +57,9 @@ export function joinTexts(...parts: (string | number | null | undefined)[]): str
   return inflect(joined);
 }
 
+/** A unit behind its number: "3 件", "3 pcs". Korean writes no blank there: "3개". */
+export const asUnit = (unit: string) => (process.env.LANGUAGE === 'ko-KR' ? unit : ` ${unit}`);
+
 /** The label of a count: "数量(台)". Goods may have no unit. */
 export const perUnit = (label: string, unit: string | null | undefined) =>
   unit ? joinTexts(label, `(${unit})`) : label;

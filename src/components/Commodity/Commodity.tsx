@@ -3,12 +3,11 @@ import {StyleSheet, Text, View} from 'react-native';
 import {ProgressiveImage} from '@/components/PreviewImage';
 import {Price} from '@/components/Price';
 import {type Theme, useStyles} from '@/components/theme';
-import {formatMessage} from '@/services/text';
+import {asUnit, formatMessage} from '@/services/text';
 import {BuyButton} from './BuyButton';
 import {Tags} from './Tags';
 import type {CommodityProps} from './types';
 
-/** Goods on the decorated pages: a tile, or a row across the page. Whoever draws it decides what a tap does. */
 function CommodityCard(props: CommodityProps) {
   const {mode, name, image, tags, topLabel, extra, footer, containerStyle, verticalImageStyle} = props;
   const styles = useStyles(createStyles);
@@ -42,7 +41,7 @@ function TileFooter(props: CommodityProps) {
       <Text numberOfLines={1} style={styles.sold}>
         {`${formatMessage({id: 'components.commodity.soldText.1'})} `}
         <Text style={styles.soldCount}>{props.sale ?? 0}</Text>
-        {` ${formatMessage({id: 'components.commodity.soldText.2', goesBy: props.sale})}`}
+        {asUnit(formatMessage({id: 'components.commodity.soldText.2', goesBy: props.sale}))}
       </Text>
     </>
   );
@@ -62,6 +61,7 @@ function RowFooter(props: CommodityProps) {
   );
 }
 
+/** Goods on the decorated pages: a tile, or a row across the page. Whoever draws it decides what a tap does. */
 export const Commodity = Object.assign(memo(CommodityCard), {Price});
 
 const createStyles = ({colors, fonts, paddings}: Theme) =>

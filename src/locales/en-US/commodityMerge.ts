@@ -8,7 +8,7 @@ export const commodityMerge: Record<keyof typeof model, string> = {
   'commodityMerge.components.stockAddressPopup.title': 'Deliver to',
   'commodityMerge.components.stockAddressPopup.other': 'Choose another address',
   'commodityMerge.components.stockAddressPopup.areaIndexes.placeholder': 'Please select',
-  'commodityMerge.components.deliveryCycle': 'Delivery cycle',
+  'commodityMerge.components.deliveryCycle': 'Dispatch',
   'commodityMerge.components.deliveryCycle.content': 'Ships {{days}} {{day|days}} after your order',
 
   // Import tax

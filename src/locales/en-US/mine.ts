@@ -35,7 +35,7 @@ export const mine: Record<keyof typeof model, string> = {
   'mine.word.commonProblem': 'FAQ',
   'mine.word.customerService': 'Customer service',
   'mine.word.commonTool': 'Tools',
-  'mine.word.hasBeenRemoved': 'Off the shelf',
+  'mine.word.hasBeenRemoved': 'No longer available',
   'mine.word.clinch': 'sold',
   'mine.word.clothes': 'Pieces',
   'mine.word.delete': 'Delete',

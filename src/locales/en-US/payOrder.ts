@@ -60,7 +60,7 @@ export const payOrder: Record<keyof typeof model, string> = {
   'payOrder.discount-alreadly': 'Saved',
   'payOrder.collection': 'Adding to favorites, please wait',
   'payOrder.collection-success': 'Added to favorites',
-  'payOrder.ispublish': 'Off the shelf',
+  'payOrder.ispublish': 'No longer available',
   'payOrder.sold-out': 'Sold out',
   'payOrder.full-minus': 'Amount off',
   'payOrder.move': 'Move to',

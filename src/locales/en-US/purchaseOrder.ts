@@ -13,7 +13,7 @@ export const purchaseOrder: Record<keyof typeof model, string> = {
   'purchaseOrder.biaoqianbuzai': 'No label',
   'purchaseOrder.gaihuodongyicizuiduogou': 'This activity can purchase at most {{data}} items at a time',
   'purchaseOrder.yishouqing': 'Sold out',
-  'purchaseOrder.yixiajia': 'Off the shelf',
+  'purchaseOrder.yixiajia': 'No longer available',
   'purchaseOrder.kehuangoushangpin': 'Add-on deals',
   'purchaseOrder.huangoujia': 'Add-on price: $',
   'purchaseOrder.queding': 'OK',

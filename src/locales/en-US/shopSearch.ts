@@ -8,7 +8,7 @@ export const shopSearch: Record<keyof typeof model, string> = {
   'shopSearch.jiagecongdidaogao': 'Price: low to high',
   'shopSearch.jiageconggaodaodi': 'Price: high to low',
   'shopSearch.xiaoliangconggaodaodi': 'Sales: high to low',
-  'shopSearch.xinyongconggaodaodi': 'Credit: high to low',
+  'shopSearch.xinyongconggaodaodi': 'Reputation: high to low',
   'shopSearch.shaixuan': 'Filter',
   'shopSearch.zanwushuju': 'No results',
   'shopSearch.jiage': 'Price',

@@ -18,16 +18,16 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.spxj': 'Product inquiry',
   'workbench.qrxjbj': 'Confirm quotation',
   'workbench.cgdd': 'Purchase order',
-  'workbench.AddRfq_': 'Add inquiry',
+  'workbench.AddRfq_': 'New inquiry',
   'workbench.AddRfq': 'Inquiry to add',
   'workbench.AuditRfqOne': 'Inquiry to approve (level 1)',
-  'workbench.AuditRfqTwo_': 'Approve inquiry (level 2)',
+  'workbench.AuditRfqTwo_': 'Inquiry to approve (level 2)',
   'workbench.AuditRfqTwo': 'Inquiry to approve (level 2)',
   'workbench.SubmitRfq': 'Inquiry to submit',
   'workbench.SubmitQuote': 'Quotation to submit',
   'workbench.AuditQuoteOne': 'Quotation to approve (level 1)',
   'workbench.AuditQuoteTwo': 'Quotation to approve (level 2)',
-  'workbench.ConfirmQuote_': 'Confirm quotation',
+  'workbench.ConfirmQuote_': 'Quotation to confirm',
   'workbench.ConfirmQuote': 'Quotation to confirm',
   'workbench.WaitAddedOrder': 'Order to add',
   'workbench.WaitAuditOrderOne': 'Order to approve (level 1)',
@@ -183,7 +183,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.statusLayout.timeLineLayout.description': 'No progress history yet',
 
   // Goods lines of a quotation
-  'workbench.baojiadanwei：': 'Quoted price:',
+  'workbench.baojiadanwei：': 'Unit: ',
   'workbench.caigoushuliang：': 'Purchase quantity: ',
   'workbench.jine:': 'Amount: ',
 
@@ -239,12 +239,12 @@ export const workbench: Record<keyof typeof model, string> = {
 
   // States and actions of inquiries and quotations
   'workbench.daitijiaoshenhe': 'To submit for approval',
-  'workbench.shenhexunjiadan': 'Approve inquiry',
+  'workbench.shenhexunjiadan': 'Inquiry to approve',
   'workbench.tijiaoxunjiadan': 'Submit inquiry',
   'workbench.wancheng': 'Done',
   'workbench.suoyouzhuangtai': 'All statuses',
   'workbench.daitijiaobaojia': 'Quotation to submit',
-  'workbench.tijiaobaojia': 'Submit quotation',
+  'workbench.tijiaobaojia': 'Awaiting quotation',
   'workbench.baojiatongguo': 'Quotation accepted',
   'workbench.baojiabutongguo': 'Quotation declined',
   'workbench.daishenheyiji': 'To approve (level 1)',
@@ -267,7 +267,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.bujieshoubaojia': 'Decline quotation',
   'workbench.jieshoubaojia': 'Accept quotation',
   'workbench.shangpinbaojia': 'Product quotation',
-  'workbench.zanwushuju~': 'No data yet~',
+  'workbench.zanwushuju~': 'Nothing here~',
   'workbench.shenhezhuangtai': 'Approval status',
   'workbench.tijiaoxunjiadan_cg': 'Inquiry submitted',
   'workbench.shenheerjixun_cg': 'Inquiry approved (level 2)',
@@ -312,10 +312,10 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.xiugaizhifufang': 'Change method',
 
   // Preview of an order
-  'workbench.dingdanxinxi': 'Order information',
+  'workbench.dingdanxinxi': 'Details',
   'workbench.dingdanshangpin': 'Order products',
   'workbench.dici': 'Payment {{data}}',
-  'workbench.fencizhifu': 'Payments: {{data}}',
+  'workbench.fencizhifu': '{{data}} {{payment|payments}}',
   'workbench.zhi': 'to',
   'workbench.dd_num': 'Order number',
   'workbench.dd_dybjdh': 'Quotation number',
@@ -427,7 +427,7 @@ export const workbench: Record<keyof typeof model, string> = {
 
   // Searching quotations
   'workbench.baojiadanxiangqing': 'Quotation details',
-  'workbench.querendingdan': 'Confirm order',
+  'workbench.querendingdan': 'Quotations',
   'workbench.baojiadanhaobaojiahui': 'Quotation number/member/summary',
   'workbench.daiqueren': 'To confirm',
   'workbench.bao': 'Quote',

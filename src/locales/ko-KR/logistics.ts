@@ -38,7 +38,7 @@ export const logistics: Record<keyof typeof model, string> = {
   'logistics.other.pl': '브랜드',
   'logistics.other.sel_': '선택됨: ',
   'logistics.other.gsp': '개 상품',
-  'logistics.th.fhd': '해당 반품 송장 번호',
+  'logistics.th.fhd': '해당 반품 발송 전표 번호',
   'logistics.th.sqd': '해당 반품 신청서',
   'logistics.sh.f': '받는 사람',
   'logistics.sh.address': '배송지',

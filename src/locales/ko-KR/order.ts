@@ -153,7 +153,7 @@ export const order: Record<keyof typeof model, string> = {
   'order.reason.freight': '배송비가 너무 비쌉니다',
   'order.reason.noWant': '더 이상 사고 싶지 않습니다',
   'order.reason.other': '기타 이유',
-  'order.reason.otherPle': '다른 이유를 입력하세요',
+  'order.reason.otherPle': '이유를 입력하세요',
   'order.success.add': '추가되었습니다',
   'order.success.edit': '수정되었습니다',
   'order.success.del': '삭제되었습니다',

@@ -38,5 +38,5 @@ export const purchaseOrder: Record<keyof typeof model, string> = {
   'purchaseOrder.freeDelivery': '무료 배송',
   'purchaseOrder.untilFree': '₩{{amount}} 더 구매하면 무료 배송',
   'purchaseOrder.isFree': '₩{{amount}} 이상으로 배송비 무료',
-  'purchaseOrder.range': '{{from}}-{{to}} {{unit}}부터',
+  'purchaseOrder.range': '{{from}}-{{to}}{{unit}}',
 };

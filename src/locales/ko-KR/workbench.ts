@@ -42,7 +42,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.thsq': '반품 신청',
   'workbench.wxsq': '수리 신청',
   'workbench.ExchangePrSubmit': '교환 신청서 제출 대기',
-  'workbench.ExchangePrAddReturnInvoice': '반품 송장 추가 대기',
+  'workbench.ExchangePrAddReturnInvoice': '반품 발송 전표 추가 대기',
   'workbench.ExchangePrAddLogistics': '물류 주문 추가 대기',
   'workbench.ExchangePrSendOut': '반품 발송 대기',
   'workbench.ExchangePrConfirmBack': '반품 인수증 확인 대기',
@@ -50,7 +50,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.ExchangePrReceived': '교환 수령 대기',
   'workbench.ExchangePrFinished': '완료 확인 대기',
   'workbench.RefundPrSubmit': '반품 신청서 제출 대기',
-  'workbench.RefundPrAddReturnInvoice': '반품 송장 추가 대기',
+  'workbench.RefundPrAddReturnInvoice': '반품 발송 전표 추가 대기',
   'workbench.RefundPrAddLogistics': '물류 주문 추가 대기',
   'workbench.RefundPrSendOut': '반품 발송 대기',
   'workbench.RefundPrConfirmBack': '반품 인수증 확인 대기',
@@ -71,7 +71,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.danjuzhaiyao': '전표 요약',
   'workbench.wuliufuwushang': '물류 서비스 업체',
   'workbench.shoufahuoxinxi': '발송 및 수령 정보',
-  'workbench.duiyingfahuodan': '해당 송장 번호',
+  'workbench.duiyingfahuodan': '해당 발송 전표 번호',
   'workbench.duiyingdingdanhao': '해당 주문 번호',
   'workbench.shouhuofang': '받는 사람',
   'workbench.shouhuodizhi': '배송지',
@@ -183,7 +183,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.inquiryQuotation.statusLayout.timeLineLayout.description': '아직 처리 이력이 없습니다',
 
   // Goods lines of a quotation
-  'workbench.baojiadanwei：': '견적 단가:',
+  'workbench.baojiadanwei：': '단위: ',
   'workbench.caigoushuliang：': '구매 수량: ',
   'workbench.jine:': '금액: ',
 
@@ -230,7 +230,7 @@ export const workbench: Record<keyof typeof model, string> = {
 
   // Shipment and stock-in
   'workbench.fahuoxinxi': '발송 정보',
-  'workbench.fahuodanhao': '송장 번호',
+  'workbench.fahuodanhao': '발송 전표 번호',
   'workbench.fahuoshijian': '발송 시간',
   'workbench.wuliugongsi': '택배사',
   'workbench.rukuxinxi': '입고 정보',
@@ -267,7 +267,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.bujieshoubaojia': '견적 거절',
   'workbench.jieshoubaojia': '견적 수락',
   'workbench.shangpinbaojia': '상품 견적',
-  'workbench.zanwushuju~': '아직 데이터가 없습니다~',
+  'workbench.zanwushuju~': '데이터가 없습니다~',
   'workbench.shenhezhuangtai': '검토 상태',
   'workbench.tijiaoxunjiadan_cg': '견적 요청서가 제출되었습니다',
   'workbench.shenheerjixun_cg': '견적 요청서가 승인되었습니다(레벨 2)',
@@ -413,7 +413,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.zanwuliuzhuanji': '아직 처리 이력이 없습니다',
 
   // States of a delivery
-  'workbench.xinzengxiaoshoufahuodan': '판매 송장 추가',
+  'workbench.xinzengxiaoshoufahuodan': '판매 발송 전표 추가',
   'workbench.daiquerenfahuodingdan': '발송 확인 대기',
   'workbench.daixinzengrukudan': '입고 전표 추가 대기',
   'workbench.daiquerenshouhuodingdan': '수령 확인 대기',
@@ -427,7 +427,7 @@ export const workbench: Record<keyof typeof model, string> = {
 
   // Searching quotations
   'workbench.baojiadanxiangqing': '견적서 상세',
-  'workbench.querendingdan': '주문 확인',
+  'workbench.querendingdan': '견적서 조회',
   'workbench.baojiadanhaobaojiahui': '견적서 번호/견적 회원/견적서 요약 검색',
   'workbench.daiqueren': '확인 대기',
   'workbench.bao': '견적',

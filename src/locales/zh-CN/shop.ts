@@ -184,6 +184,7 @@ export const shop = {
   'shop.send.odd': '物流单号',
   'shop.send.company': '物流公司',
   'shop.send.companyName': '物流公司名称',
+  'shop.send.parcel': '发货单号',
   'shop.send.introductionTime': '入库时间',
   'shop.send.sendOdd': '发货单号',
   'shop.send.introductionOdd': '入库单号',

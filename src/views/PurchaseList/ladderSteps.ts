@@ -1,6 +1,6 @@
 import type {PriceLadder} from '@/api/types/commodity';
 import {multiplyMoney, roundMoney} from '@/services/money';
-import {formatMessage, joinTexts} from '@/services/text';
+import {asUnit, formatMessage, joinTexts} from '@/services/text';
 
 export type LadderStep = {id: string; price: number; memberPrice: number; minimum: string};
 
@@ -21,8 +21,8 @@ export function ladderSteps(line: Priced): LadderStep[] {
     .sort((one, other) => one.from - other.from);
   const rangeOf = (index: number) => {
     const {from, to} = steps[index];
-    if (index === 0) return joinTexts(`${from} ${unit}`, formatMessage({id: 'purchaseOrder.qipi'}));
-    if (index === steps.length - 1) return `≥${from} ${unit}`;
+    if (index === 0) return joinTexts(from + asUnit(unit), formatMessage({id: 'purchaseOrder.qipi'}));
+    if (index === steps.length - 1) return `≥${from}${asUnit(unit)}`;
     return formatMessage({id: 'purchaseOrder.range', from, to, unit});
   };
   return steps.map(({id, price}, index) => ({

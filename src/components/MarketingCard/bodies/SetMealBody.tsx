@@ -5,7 +5,7 @@ import {Tappable} from '@/components/Tappable';
 import {useStyles} from '@/components/theme';
 import {addMoney, roundMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, joinTexts} from '@/services/text';
+import {asUnit, formatMessage, joinTexts} from '@/services/text';
 import type {SetMealOffer} from '../types';
 import {DetailRow} from './DetailRow';
 import {GoodsTile} from './GoodsTile';
@@ -35,8 +35,10 @@ export function SetMealBody({details}: {details: SetMealOffer}) {
         {buy !== undefined && (
           <Text style={styles.sold}>
             {formatMessage({id: 'components.marketingCard.detailItem.package.infoLeft'})}{' '}
-            <Text style={styles.soldCount}>{buy}</Text>{' '}
-            {formatMessage({id: 'components.marketingCard.detailItem.package.infoLeftInner', goesBy: buy})}
+            <Text style={styles.soldCount}>{buy}</Text>
+            {asUnit(
+              formatMessage({id: 'components.marketingCard.detailItem.package.infoLeftInner', goesBy: buy}),
+            )}
           </Text>
         )}
       </DetailRow>

@@ -33,11 +33,13 @@ export function useShipmentRows(
 ): FormCard<ShipmentForm> {
   const navigation = usePageNavigation();
   const {address, company, isUnlisted} = form.watch();
+  // Read while rendering, as the form keeps it up to date only then.
+  const {isSubmitted} = form.formState;
   const isPickedUp = deliveryType === DELIVERY_TYPE_SELF_PICKUP;
   const needs = (message: string) => (deliveryType === DELIVERY_TYPE_LOGISTICS ? message : undefined);
   const clickToType = formatMessage({id: 'shop.info.click'});
   const enter = <Name extends keyof ShipmentForm>(name: Name, value: ShipmentForm[Name]) =>
-    form.setValue(name, value as never, {shouldDirty: true, shouldValidate: form.formState.isSubmitted});
+    form.setValue(name, value as never, {shouldDirty: true, shouldValidate: isSubmitted});
 
   return {
     title: formatMessage({id: 'shop.info.retreat'}),
@@ -91,7 +93,7 @@ export function useShipmentRows(
         },
       !isPickedUp && {
         name: 'number',
-        label: formatMessage({id: 'shop.send.sendOdd'}).trim(),
+        label: formatMessage({id: 'shop.send.parcel'}),
         placeholder: clickToType,
         rules: {required: needs(formatMessage({id: 'shop.ple.sendNum'}))},
       },

@@ -6,7 +6,7 @@ import {NoticeBar} from '@/components/NoticeBar';
 import {Progress} from '@/components/Progress';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, joinTexts, labelOf, perUnit, type TextId, withColon} from '@/services/text';
+import {asUnit, formatMessage, joinTexts, labelOf, perUnit, type TextId, withColon} from '@/services/text';
 import {isOpen, shareOf, unconfirmedCount} from './refundLines';
 
 type Props = {
@@ -50,8 +50,8 @@ export function RefundLineList({lines, onConfirm}: Props) {
             {unconfirmed > 0 && (
               <NoticeBar closable wrapable hasIcon={false} scrollable={false}>
                 {joinTexts(
-                  `${formatMessage({id: 'shop.other.ny'})} ${unconfirmed} `,
-                  formatMessage({id: 'shop.other.noSure'}),
+                  `${formatMessage({id: 'shop.other.ny'})} ${unconfirmed}`,
+                  asUnit(formatMessage({id: 'shop.other.noSure'})),
                   onConfirm ? formatMessage({id: 'shop.other.click'}) : '',
                 )}
               </NoticeBar>

@@ -12,7 +12,7 @@ import {VideoPlayer} from '@/components/VideoPlayer';
 import {numFormat} from '@/services/money';
 import type {PageProps} from '@/services/navigation';
 import {useNews} from '@/services/newsSource';
-import {formatMessage, joinTexts} from '@/services/text';
+import {asUnit, formatMessage, joinTexts} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 import type {NewsParams} from '../routes';
@@ -58,7 +58,7 @@ function Article({article}: {article: NewsArticle}) {
       <View style={styles.facts}>
         <Text style={styles.fact}>{ageOf(article)}</Text>
         <Text style={styles.fact}>
-          {joinTexts(`${numFormat(readCount)} `, formatMessage({id: 'news.other.people_look'}))}
+          {joinTexts(numFormat(readCount), asUnit(formatMessage({id: 'news.other.people_look'})))}
         </Text>
       </View>
       {Boolean(digest) && (

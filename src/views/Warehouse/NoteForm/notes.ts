@@ -125,7 +125,7 @@ export const NOTE_FORMS: {[Code in NoteFormCode]: Settings<WarehouseParams[Code]
   AddExchangeGRN: {
     title: 'shop.receipt.add',
     words: ['stockSellStorage.huanhuo', 'stockSellStorage.shouhuo'],
-    knownLabel: 'stockSellStorage.fahuo',
+    knownLabel: 'shop.service.send',
     noCount: 'shop.write.num',
     load: ({replaceDeliveryId}) => {
       const query = {replaceDeliveryId: String(replaceDeliveryId)};

@@ -1,7 +1,7 @@
 import {Input} from '@/components/kit';
 import {cleanEntry} from '@/components/RowForm';
 import type {PageProps} from '@/services/navigation';
-import {formatMessage, joinTexts} from '@/services/text';
+import {asUnit, formatMessage, joinTexts} from '@/services/text';
 import {GoodsPicker} from '../GoodsPicker';
 import type {WarehouseParams} from '../routes';
 import {askShippable, SHIPMENT_FIGURES} from '../shipments';
@@ -20,7 +20,7 @@ export default function SelectLogisticsGoods({
         chosen: formatMessage({id: 'logistics.sp.yx'}),
       }}
       searchHint={formatMessage({id: 'logistics.ple.pl_pp'})}
-      countText={count => joinTexts(`${count} `, formatMessage({id: 'logistics.other.gsp'}))}
+      countText={count => joinTexts(count, asUnit(formatMessage({id: 'logistics.other.gsp'})))}
       nextText={formatMessage({id: 'logistics.edit.yxsp'})}
       ask={(paging, productName) => askShippable(params, {...paging, productName})}
       goodsName={goods => goods.productName}
