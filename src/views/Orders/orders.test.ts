@@ -57,6 +57,7 @@ test.each([
   ['received', {outerStatus: 11, deliveries: parcels}, true, ['receive']],
   ['nothing while it is packed', {outerStatus: 9}, true, []],
   ['bought again', {outerStatus: 100}, true, ['buyAgain', 'evaluate', 'followParcels']],
+  ['reviewed once', {outerStatus: 100, showComment: false}, true, ['buyAgain', 'followParcels']],
   ['never bought again with points', {outerStatus: 100, orderMode: 10}, true, ['evaluate', 'followParcels']],
   ['removed', {outerStatus: 101}, true, ['remove']],
 ])('the foot lets an order be %s', (_, fields, canCancel, deeds) => {

@@ -25,7 +25,7 @@ export type FooterDeed =
 
 /** What stands at the foot of an order's page, the next step last. */
 export function footerDeeds(
-  order: Pick<BuyerOrder, 'innerStatus' | 'orderMode'>,
+  order: Pick<BuyerOrder, 'innerStatus' | 'orderMode' | 'showComment'>,
   {outerStatus, showReceive}: Progress,
   canCancel = false,
 ): FooterDeed[] {
@@ -36,5 +36,8 @@ export function footerDeeds(
   if (outerStatus === TO_RECEIVE) return [showReceive ? 'receive' : 'received'];
   if (outerStatus === CLOSED) return ['remove'];
   if (outerStatus !== COMPLETED) return [];
-  return isForPoints(order) ? ['evaluate', 'followParcels'] : ['buyAgain', 'evaluate', 'followParcels'];
+  const deeds: FooterDeed[] = isForPoints(order) ? [] : ['buyAgain'];
+  // Once it is reviewed the gateway says so.
+  if (order.showComment !== false) deeds.push('evaluate');
+  return [...deeds, 'followParcels'];
 }
