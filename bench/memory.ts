@@ -64,6 +64,8 @@ async function heldBy(page: Page, cdp: CDPSession) {
 
 /** What the app holds after ten pages were opened and closed, and after a hundred more. The first ten load their code. */
 export async function measureMemory(browser: Browser, app: string, gateway: Gateway) {
+  // A shop's gift of coupons opens above it, and would take the first "back".
+  gateway.answer('POST', '/marketing/mobile/coupon/auto/receive', {data: []});
   const page = await enterApp(browser, app, loggedIn(gateway));
   const cdp = await page.context().newCDPSession(page);
   await cdp.send('Performance.enable');

@@ -77,6 +77,14 @@ function watch(tab: Page) {
     }
   }
 
+  /** A header gives its button the room only once that is measured, which takes a busy browser a while. */
+  async function lastingFaults() {
+    const faults = await phoneFaults(tab);
+    if (!faults.length) return faults;
+    await tab.waitForTimeout(5 * CALM);
+    return phoneFaults(tab);
+  }
+
   return async function visit(code: string, given?: object): Promise<string[]> {
     errors = [];
     calls = [];
@@ -97,7 +105,7 @@ function watch(tab: Page) {
       ...(isEmpty ? ['empty page'] : []),
       ...(isWaiting ? ['waits without end'] : []),
       ...[...twice].map(call => `sent twice: ${call}`),
-      ...(given ? await phoneFaults(tab) : []),
+      ...(given ? await lastingFaults() : []),
     ];
   };
 }

@@ -3,6 +3,7 @@ import {AppButton} from '@/components/AppButton';
 import {Badge} from '@/components/Badge';
 import {Descriptions, DescriptionsItem} from '@/components/Descriptions';
 import {FlatTabs} from '@/components/FlatTabs';
+import {SwitchListButton, useSwitchListChange} from '@/components/SwitchListButton';
 import {Example} from '../Example';
 
 export const title = '按钮、状态与字段';
@@ -10,8 +11,12 @@ export const title = '按钮、状态与字段';
 const row = {flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignItems: 'center'} as const;
 
 export default function ButtonsAndFields() {
+  const {listType, next} = useSwitchListChange();
   return (
     <>
+      <Example name="切换列表的样式">
+        <SwitchListButton type={listType} onSwitch={next} />
+      </Example>
       <Example name="按钮：类型">
         <View style={row}>
           <AppButton>默认</AppButton>

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {TabBar} from '@/components/kit';
+import {ListTabs} from '@/components/ListTabs';
 import {Loaded} from '@/components/Loaded';
 import {PagedList} from '@/components/PagedList';
 import {science} from '@/components/theme';
@@ -81,6 +82,18 @@ export default function LoadedExamples() {
             columns={2}
             separator={8}
             row={orderRow}
+          />
+        </View>
+      </Example>
+      <Example name="并排的列表" flush>
+        <View style={styles.list}>
+          <ListTabs
+            tabs={names.map((name, index) => ({
+              key: name,
+              title: name,
+              count: index ? undefined : TOTAL,
+              list: <PagedList ask={current => askOrders(current, name)} question={[]} row={orderRow} />,
+            }))}
           />
         </View>
       </Example>

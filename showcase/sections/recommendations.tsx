@@ -1,4 +1,6 @@
 import type {RecommendationRow} from '@/api/types/mall';
+import {suggestedCard} from '@/components/SuggestedGoods/goodsArea';
+import {SuggestedGrid} from '@/components/SuggestedGoods/SuggestedGrid';
 import {TitleTabs} from '@/components/TitleTabs';
 import {HomeBottomLine} from '@/views/MallHome/HomeBottomLine';
 import {RecommendationRows} from '@/views/MallHome/recommendations/RecommendationRows';
@@ -65,6 +67,13 @@ export default function RecommendationExamples() {
       {[goods, [shop], [brands], [news]].map(rows => (
         <RecommendationRows key={rows[0].dataType} rows={rows as RecommendationRow[]} />
       ))}
+      <Example name="Suggested goods" flush>
+        <SuggestedGrid
+          goods={goods.map(({tagList, ...row}) =>
+            suggestedCard({...row, storeId: 1, memberId: 1, memberRoleId: 1}, tagList),
+          )}
+        />
+      </Example>
       <HomeBottomLine />
     </>
   );

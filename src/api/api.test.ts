@@ -1,3 +1,4 @@
+import {existsSync} from 'node:fs';
 import type {RequestOptions} from '@/services/request';
 import {request} from '@/services/request';
 import {MemberApi, PublicApi} from '.';
@@ -40,7 +41,7 @@ test.each([
   ['support', 18, 19],
 ] as const)('%s has %d GET and %d POST endpoints, named after their paths', async (service, gets, posts) => {
   const functions = Object.entries(await loaders[service]()) as [string, Call][];
-  const unconfirmed = ['manage', 'member', 'order', 'pay', 'product', 'template'].includes(service)
+  const unconfirmed = existsSync(`${__dirname}/${service}/unconfirmed.ts`)
     ? Object.keys(require(`./${service}/unconfirmed`))
     : [];
   const counts = {GET: 0, POST: 0};

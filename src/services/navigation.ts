@@ -27,7 +27,10 @@ export const navigationRef = createNavigationContainerRef<AppParams>();
 /** True from the moment the page stack is drawn with all its pages until it goes. */
 export const isReadyRef = {current: false};
 
-/** The same ways for what acts wherever the buyer is: a login that has been accepted, an offer above any page. */
+/**
+ * `usePageNavigation` for what acts wherever the buyer is: a login that has been accepted, an offer above any page. Its
+ * ways lead on from any page, also from one that he has left.
+ */
 export const useAnywhereNavigation = () => useNavigation<NativeStackNavigationProp<AppParams>>();
 
 const WAYS = [

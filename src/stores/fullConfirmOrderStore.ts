@@ -13,9 +13,13 @@ import type {RootStore} from './rootStore';
  * Two pages that nothing opens, `FillPayInfo` and `WorkbenchFillPayInfo`, read amounts of this model. They find 0.
  */
 export class FullConfirmOrderStore extends ConfirmOrderStore {
+  /** @deprecated No page fills it. */
   deliveryType = 0;
+  /** @deprecated No page fills it: `amountsOf` of `services/order` reckons what an order comes to. */
   freightTotal = 0;
+  /** @deprecated No page fills it: `amountsOf` of `services/order` reckons what an order comes to. */
   orderAmount = 0;
+  /** @deprecated No page fills it. */
   supplierInfo: {memberId: number; memberRoleId: number} | null = null;
   /** The lines of the order under "store-" and the store's id. */
   list: Record<string, PurchaseLine[]> = {};

@@ -52,6 +52,7 @@ export class PurchaseOrderStore {
     return memberPrices(this.sourcePurchaseList);
   }
 
+  /** @deprecated No page fills it: `PurchaseList` has a model of its own. */
   get purchaseList() {
     return groupByStore(this.sourcePurchaseList, this.memberPriceMap);
   }
@@ -64,10 +65,12 @@ export class PurchaseOrderStore {
     return this.allKeys.length > 0 && this.checkedKeys.length === this.allKeys.length;
   }
 
+  /** @deprecated No page fills the list that it counts. */
   get checkedProductCount() {
     return checkedLines(this.purchaseList, this.checkedKeys).length;
   }
 
+  /** @deprecated No page fills the list that it sums up. */
   get checkTotal() {
     return sumOfLines(checkedLines(this.purchaseList, this.checkedKeys));
   }

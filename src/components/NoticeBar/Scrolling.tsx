@@ -24,7 +24,7 @@ export function Scrolling({delay, children}: {delay: number; children: ReactNode
         duration,
         easing: Easing.linear,
         useNativeDriver: onNativeDriver,
-        // It never ends, and lists wait for what counts as one before they draw their next rows.
+        // Lists draw their next rows only when no interaction is under way, and this one would never end.
         isInteraction: false,
       });
     // The text stays at its end for a while and then begins anew.

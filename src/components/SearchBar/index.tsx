@@ -40,6 +40,7 @@ type Props = {
   ref?: Ref<SearchBarRef>;
 };
 
+/** A field to search with, and the button that begins the search. */
 export function SearchBar({
   label = '',
   shape = 'round',

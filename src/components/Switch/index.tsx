@@ -16,6 +16,7 @@ type Props = {
   accessibilityLabel?: string;
 };
 
+/** Turns something on and off. */
 export function Switch(props: Props) {
   const {checked = false, onChange, disabled = false, openNode, closeNode, accessibilityLabel} = props;
   const styles = useStyles(createStyles);
