@@ -27,8 +27,8 @@ function withReleaseKey(config) {
 
 /**
  * When a connection breaks, as between two networks, Android's client sends the call again by itself: one press would
- * take money out twice. What it can read only once it sends once, and the app hears of the failure. Clients for pictures
- * are made here, too: one cache for all of them would be damaged, and pictures have their own.
+ * take money out twice. What it can read only once it sends once, and the app hears of the failure. These clients get no
+ * cache: those for pictures are made here, too, and a cache that several share is damaged.
  */
 const SENDS_ONCE = `
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {

@@ -1,4 +1,4 @@
-// Opens a page with every widget in each of its states: npm run showcase, then the address that it prints.
+// A page with the shared widgets in their states: npm run showcase, then the address that it prints.
 import {join} from 'node:path';
 import {endWithCaller, ensureInstalled, freePort, must, root} from './project.mjs';
 
