@@ -68,7 +68,7 @@ export const member: Record<keyof typeof model, string> = {
   'member.jyyf_get.fx': 'You get part of what you pay back',
   'member.jyyf_get.jf': 'You earn points with every purchase',
   'member.ple._': 'Please enter',
-  'member.ple.sel': 'Please choose',
+  'member.ple.sel': 'Please select',
   'member.member_info.edit': 'Edit member information',
   'member.member_info.write': 'Enter member information',
   'member.member_info.find': 'Member information',

@@ -135,7 +135,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.upload.qingxiandakaiAPP': '먼저 앱의 사진 접근을 허용하세요',
   'components.upload.congshoujixiangce': '앨범에서 선택',
   'components.upload.paizhao': '사진 촬영',
-  'components.upload.qingxianxuanzetu': '먼저 사진을 선택하십시오',
+  'components.upload.qingxianxuanzetu': '먼저 사진을 선택하세요',
 
   // Pictures and files with upload
   'components.uploadImage.zhengzaishangchuan': '업로드 중',
@@ -252,7 +252,7 @@ export const components: Record<keyof typeof model, string> = {
   // Chooser of a specification and a quantity
   'components.productSpecPopup.startBatch': '배치 시작',
   'components.productSpecPopup.start': '시작',
-  'components.productSpecPopup.show': '제품 수를 선택하십시오',
+  'components.productSpecPopup.show': '제품 수를 선택하세요',
   'components.productSpecPopup.consulting': '온라인 견적 문의',
   'components.productSpecPopup.spec': '사양',
   'components.productSpecPopup.quantity': '구매 수량',

@@ -117,7 +117,7 @@ export const creditApplication: Record<keyof typeof model, string> = {
   'creditApplication.hao': '{{data}}숫자',
   'creditApplication.yuqitian': '{{data}}일 연체',
   'creditApplication.shouxineduyi':
-    '신용 한도가 {{data}}일 동안 연체되었습니다. 신용에 영향을 미치지 않도록 제때에 상환하십시오',
+    '신용 한도가 {{data}}일 동안 연체되었습니다. 신용에 영향을 미치지 않도록 제때에 상환하세요',
   'creditApplication.jifenzhifu': '포인트 결제',
   'creditApplication.zhifubao': '알리페이',
   'creditApplication.weixinzhifu': '위챗페이',

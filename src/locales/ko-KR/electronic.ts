@@ -5,7 +5,7 @@ export const electronic: Record<keyof typeof model, string> = {
   'electronic.detail': '전자 계약 상세',
   'electronic.determine': '서명 확인',
   'electronic.apply': '전자계약 신청',
-  'electronic.tips1': '계약이 적법하고 유효한지 확인하려면 주문을 제출하기 전에 하십시오.',
+  'electronic.tips1': '계약이 적법하고 유효한지 확인하려면 주문을 제출하기 전에 하세요.',
   'electronic.tips2': '전자계약 증명서 먼저 제출',
   'electronic.tips3': '전자 문서와 자격 문서는 동일한 법적 효력을 갖습니다',
   'electronic.tips4': '전자서명 스탬프 인증',

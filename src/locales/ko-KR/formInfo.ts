@@ -1,7 +1,7 @@
 import type {formInfo as model} from '../zh-CN/formInfo';
 
 export const formInfo: Record<keyof typeof model, string> = {
-  'formInfo.ple.password': '비밀번호를 설정하지 않았습니다. 작업 전에 설정하십시오',
+  'formInfo.ple.password': '비밀번호를 설정하지 않았습니다. 작업 전에 설정하세요',
   'formInfo.ple.paycode': '결제 비밀번호가 설정되어 있지 않습니다. 먼저 설정하세요',
   'formInfo.ple.email': '이메일이 설정되어 있지 않습니다. 먼저 설정하세요',
   'formInfo.editPle.password': '로그인 비밀번호 수정',

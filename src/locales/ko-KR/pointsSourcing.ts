@@ -7,7 +7,7 @@ export const pointsSourcing: Record<keyof typeof model, string> = {
   'pointsSourcing.integral': '포인트',
   'pointsSourcing.alreadly-select': '선택됨',
   'pointsSourcing.minimum': '최소 주문량',
-  'pointsSourcing.specifications-select': '사양을 선택하십시오',
+  'pointsSourcing.specifications-select': '사양을 선택하세요',
   'pointsSourcing.distribution': '배송',
   'pointsSourcing.pay': '결제',
   'pointsSourcing.pay-integral': '포인트 결제',

@@ -39,7 +39,7 @@ export const register: Record<keyof typeof model, string> = {
   'register.store.add': '추가',
   'register.store.title': '등록 정보를 계속 입력하세요',
   'register.store.submit': '검토 요청',
-  'register.store.reactNode.select': '선택하십시오',
+  'register.store.reactNode.select': '선택하세요',
   'register.store.button.1': '취소',
   'register.store.button.2': '확인',
   'register.store.addressLevel.button.1': '취소',
