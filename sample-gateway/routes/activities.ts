@@ -47,13 +47,15 @@ export const activityRoutes = [
 
 /**
  * Goods under activities. Where one piece is enough, it costs what an order asks for; other prices hold for several, in
- * a group, or next to other goods.
+ * a group, or next to other goods, and are never higher than that.
  */
 const goodsOnOffer = (ids: number[]) =>
   activityGoods(ids).map(row => {
-    if (!activityById(row.activityList[0].id)?.rate) return row;
+    const isForOne = Boolean(activityById(row.activityList[0].id)?.rate);
+    if (!isForOne && row.activityPrice === undefined) return row;
     const price = listPrice(goodsByIds([row.productId])[0]);
-    return {...row, activityPrice: price < row.price ? price : undefined};
+    const offered = isForOne ? price : Math.min(price, row.activityPrice!);
+    return {...row, activityPrice: offered < row.price ? offered : undefined};
   });
 
 /** The rows of an activity page: for each section that the app names, what the section's template lists. */

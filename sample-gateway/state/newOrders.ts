@@ -15,6 +15,7 @@ import {partsOf, priceLines} from './prices';
 import {removeLines} from './purchaseList';
 import {changePoints} from './standings';
 import {CHANNELS} from './trades';
+import {sharesOf, splitByVendor, type VendorAmounts} from './vendorAmounts';
 
 type Road = 'buyer' | 'group' | 'b2b';
 type Bought = {product: OrderProduct; sku: Sku; isGift: boolean};
@@ -23,6 +24,7 @@ const cents = (amount: number | string) => Math.round(Number(amount) * 100);
 const yuan = (amount: number) => (amount / 100).toFixed(2);
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
+const SET_MEAL = 1;
 const SET_MEAL_PART = 2;
 const GROUP_PURCHASE = 9;
 
@@ -82,6 +84,17 @@ function checkGifts(bought: Bought[]) {
 
 const costOf = ({product, isGift}: Bought) =>
   isGift || product.promotionType === SET_MEAL_PART ? 0 : cents(product.refPrice * product.quantity);
+const listedCostOf = ({product, isGift}: Bought) => (isGift ? 0 : cents(product.price * product.quantity));
+
+/** What one piece costs. The main goods of a set meal come with its whole price, of which the others have their parts. */
+function priceIn(bought: Bought[], {product}: Bought): number {
+  if (product.promotionType !== SET_MEAL) return product.refPrice;
+  const others = bought.filter(
+    other => other.product.promotionType === SET_MEAL_PART && other.product.groupNo === product.groupNo,
+  );
+  const partOfOthers = sum(others.map(({product}) => cents(product.refPrice * product.quantity)));
+  return product.refPrice - partOfOthers / product.quantity / 100;
+}
 
 /** The carriage as the freight service reckons it for what is sent at the buyer's cost. */
 function freightFor(bought: Bought[], provinceCode?: string) {
@@ -147,8 +160,6 @@ function pickupOf({deliveryType, addressId, receiver, phone, address}: OrderProd
     : {receiver, phone, address};
 }
 
-/** What one vendor's order is made of, in cents. */
-type Amounts = Record<'goods' | 'freight' | 'taxes' | 'promotion' | 'coupon' | 'points', number>;
 type Terms = {rates: {payNode: string; payRate: number}[]; isPaid: boolean};
 
 const percentagesOf = (rates: Terms['rates']) => rates.map(({payRate}) => Math.round(payRate * 100));
@@ -157,7 +168,7 @@ const percentagesOf = (rates: Terms['rates']) => rates.map(({payRate}) => Math.r
 function orderOfVendor(
   request: OrderCreateRequest,
   bought: Bought[],
-  {goods, freight, taxes, promotion, coupon, points}: Amounts,
+  {goods, freight, taxes, promotion, coupon, points, payments}: VendorAmounts,
   {rates, isPaid}: Terms,
   {member}: MemberCall,
 ): NewOrder {
@@ -165,9 +176,7 @@ function orderOfVendor(
   const {sku, product} = bought.find(one => one.product.vendorMemberName) ?? bought[0];
   const {consignee, invoice, deliverTimes} = request;
   const wish = deliverTimes.find(({vendorMemberId}) => vendorMemberId === product.vendorMemberId);
-  const total = Math.max(0, goods + freight + taxes - coupon - points);
   const percentages = percentagesOf(rates);
-  const amounts = partsOf(total, percentages);
   return {
     buyerId: member.memberId,
     stage: isPaid ? 'deliver' : 'pay',
@@ -185,7 +194,7 @@ function orderOfVendor(
     phone: consignee?.phone,
     areaName: consignee ? areaOf(consignee) : undefined,
     address: consignee?.address,
-    totalAmount: yuan(total),
+    totalAmount: yuan(sum(payments)),
     productAmount: yuan(goods + promotion),
     taxes: yuan(taxes),
     freight: yuan(freight),
@@ -209,22 +218,25 @@ function orderOfVendor(
       batchNo: index + 1,
       payNode,
       payRate: percentages[index],
-      payAmount: yuan(amounts[index]),
+      payAmount: yuan(payments[index]),
       payType: request.payType,
       payChannel: request.payChannel,
       payChannelName: '',
       showPay: !isPaid && index === 0,
       innerStatusName: isPaid ? '支付成功' : '待支付',
     })),
-    products: bought.map(({product, sku}) => ({
-      ...orderLine(sku.goods, product.quantity),
-      skuId: sku.id,
-      spec: product.spec,
-      price: product.price.toFixed(2),
-      refPrice: product.refPrice.toFixed(2),
-      deliverType: product.deliveryType,
-      ...pickupOf(product),
-    })),
+    products: bought.map(line => {
+      const {product, sku} = line;
+      return {
+        ...orderLine(sku.goods, product.quantity),
+        skuId: sku.id,
+        spec: product.spec,
+        price: product.price.toFixed(2),
+        refPrice: priceIn(bought, line).toFixed(2),
+        deliverType: product.deliveryType,
+        ...pickupOf(product),
+      };
+    }),
     deliveries: [],
   };
 }
@@ -252,7 +264,8 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
   const total = Math.max(0, goods + freight + cents(request.taxes) - off);
   const {required, payNodes} = paymentOf(bought.map(({sku}) => sku));
   const rates = payNodes.length > 1 ? payNodes : [{payNode: '全款', payRate: 1}];
-  const [due] = partsOf(total, percentagesOf(rates));
+  const instalments = partsOf(total, percentagesOf(rates));
+  const [due] = instalments;
   if (Math.abs(due - cents(request.totalAmount)) > 1) throw new Refusal('订单金额有误，请重新确认');
   if (required && due && !request.payChannel) throw new Refusal('请选择支付方式');
 
@@ -267,37 +280,27 @@ export function createOrders(request: OrderCreateRequest, road: Road, call: Memb
   const paymentRequired = required && due > 0;
   const vendors = [...new Set(bought.map(({product}) => product.vendorMemberId))];
   const boughtFrom = vendors.map(id => bought.filter(({product}) => product.vendorMemberId === id));
-  const percentages = boughtFrom.map(own =>
-    goods ? (sum(own.map(costOf)) / goods) * 100 : 100 / vendors.length,
+  // Duty is due on goods from abroad alone.
+  const taxes = sharesOf(
+    cents(request.taxes),
+    boughtFrom.map(own => sum(own.filter(({product}) => product.crossBorder).map(listedCostOf))),
   );
-  /** A vendor bears what he grants himself; all share what the platform grants. */
-  function borneBy(grants: {vendorMemberId: number; amount: number}[]) {
-    const grantedBy = (isGranter: (id: number) => boolean) =>
-      sum(grants.flatMap(grant => (isGranter(grant.vendorMemberId) ? cents(grant.amount) : [])));
-    const shared = partsOf(
-      grantedBy(id => !vendors.includes(id)),
-      percentages,
-    );
-    return vendors.map((vendor, index) => grantedBy(id => id === vendor) + shared[index]);
-  }
-  const coupons = borneBy(request.coupons);
-  const points = borneBy(request.deductions);
-  const taxes = partsOf(cents(request.taxes), percentages);
-  const orders = boughtFrom.map((own, index) => {
-    const cost = sum(own.map(costOf));
-    const listed = sum(
-      own.map(({product, isGift}) => (isGift ? 0 : cents(product.price * product.quantity))),
-    );
-    const amounts = {
-      goods: cost,
+  const costs = boughtFrom.map((own, index) => {
+    const goods = sum(own.map(costOf));
+    return {
+      vendorMemberId: vendors[index],
+      goods,
+      promotion: Math.max(0, sum(own.map(listedCostOf)) - goods),
       freight: freightFor(own, request.consignee?.provinceCode),
       taxes: taxes[index],
-      promotion: Math.max(0, listed - cost),
-      coupon: coupons[index],
-      points: points[index],
     };
-    return addOrder(orderOfVendor(request, own, amounts, {rates, isPaid: !paymentRequired}, call), call);
   });
+  const orders = splitByVendor(costs, request, instalments).map((amounts, index) =>
+    addOrder(
+      orderOfVendor(request, boughtFrom[index], amounts, {rates, isPaid: !paymentRequired}, call),
+      call,
+    ),
+  );
   const returnPoints = spendPoints(request, call);
   for (const order of orders)
     order.giveBack = () => orders.every(({stage}) => stage === 'cancelled') && returnPoints();

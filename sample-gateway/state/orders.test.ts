@@ -18,6 +18,7 @@ import {platformAccount as platformPoints} from './pointsAccounts';
 import {heldLines} from './purchaseList';
 import {documentOf} from './purchaseOrders';
 import {confirmByCode, confirmTrade, pay, tradeOf} from './trades';
+import {splitByVendor} from './vendorAmounts';
 
 const newCall = () => ({world: {log() {}}, member: {...members[0]}}) as unknown as MemberCall;
 let call = newCall();
@@ -97,6 +98,43 @@ test('bought in two shops, each order bears the carriage and the coupon of its o
     couponAmount: '0.00',
     totalAmount: '57.00',
   });
+});
+
+test('a coupon worth more than the goods of its shop lowers the other orders, too, and all add up to the cent', () => {
+  const costOf = (vendorMemberId: number, goods: number) => ({
+    ...{vendorMemberId, goods},
+    ...{promotion: 0, freight: 0, taxes: 0},
+  });
+  const grants = {coupons: [{vendorMemberId: 4008, amount: 100}], deductions: []};
+  const orders = splitByVendor(
+    [costOf(4008, 8900), costOf(4013, 3333), costOf(4014, 6667)],
+    grants,
+    [2670, 6230],
+  );
+  expect(orders.map(({coupon, payments}) => [coupon, ...payments])).toEqual([
+    [8900, 0, 0],
+    [367, 890, 2076],
+    [733, 1780, 4154],
+  ]);
+});
+
+test('each goods of a set meal has its part of the one price', () => {
+  const inMeal = (goodsId: number, price: number, more: object) => ({
+    ...prepared(4).lines.shopId_4001[0],
+    ...{id: 6009, skuId: goodsId * 100 + 1, commodityId: goodsId, count: 4, estimatePrice: price},
+    ...{memberId: 4018, purchaseCommodityType: 2, setMealId: 11341, ...more},
+  });
+  const meal = [
+    inMeal(1134, 295, {isMain: true}),
+    inMeal(1135, 75.66, {isMain: false}),
+    inMeal(1144, 109.67, {isMain: false}),
+  ];
+  const lines = {shopId_4018: meal} as PreparedOrder['lines'];
+  const amounts = amountsOf({lines, freight: 0, coupons: [], deductions: []});
+  const {totalAmount, products} = orderOf(create(prepared(4, {}, {lines, amounts})).orderIds[0], call);
+  expect([totalAmount, ...products.map(({refPrice}) => refPrice)]).toEqual([
+    ...['1180.00', '109.67', '75.66', '109.67'],
+  ]);
 });
 
 const coupon = {id: 721, name: '平台满减券', denomination: 20, belongType: 1, type: 1} as never;

@@ -29,8 +29,12 @@ function withPrice(item: PriceCalculateItem): Priced {
   return {...item, sku, goodsPrice, basePrice, promotions};
 }
 
-/** The activities that change the price: the first that lowers each piece, else those that ask for several. */
-function pricing({promotions}: Priced) {
+/**
+ * The activities that change the price: the first that lowers each piece, else those that ask for several. Goods of a
+ * set meal, and those that are exchanged, have a price of their own.
+ */
+function pricing({promotions, groupNo, parentSkuId}: Priced) {
+  if (groupNo || parentSkuId) return [];
   const lowered = promotions.find(({rate}) => rate);
   return lowered ? [lowered] : promotions.filter(({ladders, combination}) => ladders || combination);
 }
@@ -84,22 +88,20 @@ function allowedOf({sku, quantity, promotions}: Priced): number | undefined {
 }
 
 /** A set meal has one price, on its main line; the row names what each of the other goods has of it. */
-function setMealPrice(line: Priced) {
-  const {goods} = line.sku;
-  const group = setMealOf(goods.id, Number(line.groupNo) % 10);
+function setMealPrice({sku, groupNo, quantity, goodsPrice: ownPrice}: Priced) {
+  const group = setMealOf(sku.goods.id, Number(groupNo) % 10);
   if (!group) throw new Refusal('套餐已结束');
-  const others = group.goodsSubsidiaryGroupDetailsList;
-  const full = others.reduce((sum, {price, num}) => sum + price * num, goods.price);
-  const setMealList = others.map(({productId, price, num}) => ({
-    id: productId * 100 + 1,
-    num: num * line.quantity,
-    goodsPrice: price,
-    handPrice: toCents((price * group.groupPrice) / full),
-  }));
+  const others = group.goodsSubsidiaryGroupDetailsList.map(({productId, num: numInOne}) => {
+    const id = productId * 100 + 1;
+    const num = numInOne * quantity;
+    return {id, num, goodsPrice: ladderPrice(skuById(id)!, num)};
+  });
+  const full = others.reduce((sum, {goodsPrice, num}) => sum + goodsPrice * num, ownPrice * quantity);
+  const price = group.groupPrice * quantity;
   return {
     handPrice: group.groupPrice,
-    saleTotalAmount: toCents((full - group.groupPrice) * line.quantity),
-    setMealList,
+    saleTotalAmount: toCents(full - price),
+    setMealList: others.map(other => ({...other, handPrice: toCents((other.goodsPrice * price) / full)})),
   };
 }
 

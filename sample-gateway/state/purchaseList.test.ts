@@ -1,8 +1,10 @@
 /** @jest-environment node */
 import type {PriceCalculateItem} from '../../src/api/types/marketing';
+import {activityIds, kinds} from '../data/activities';
 import {goods} from '../data/goods';
 import {members} from '../data/members';
 import type {MemberCall} from '../route';
+import {activityRoutes} from '../routes/activities';
 import {goodsRow} from '../routes/goods';
 import {priceLines} from './prices';
 import {addBatch, addLine, changeCount, heldLines, purchaseRecord, removeLines} from './purchaseList';
@@ -25,10 +27,16 @@ test.each([
   ['a reduced price', [item(1001, 2)], {handPrice: 90.3, saleTotalAmount: 77.4}],
   ['pieces that reach a threshold together', [item(1075, 4), item(1202, 1)], {handPrice: 36}],
   ['pieces that do not', [item(1075, 4)], {handPrice: 45, giveList: [{num: 1}]}],
+  [
+    'no less for a piece that came with a set meal',
+    [item(1075, 4), item(1202, 1, {groupNo: 1, parentSkuId: 113401})],
+    {handPrice: 45},
+  ],
   ['a flash sale, up to its limit', [item(1187, 6)], {enableQuantity: 5}],
   ['nothing once sold out', [item(1004, 1)], {enableQuantity: 0}],
   ['nothing off the shelf', [item(1045, 1)], {enableQuantity: 0}],
   ['a set meal by its main goods', [item(1134, 2, {groupNo: 11341})], {setMealList: [{num: 2}, {num: 2}]}],
+  ['less than by their ladders in a set meal', [item(1134, 10, {groupNo: 11341})], {saleTotalAmount: 346.5}],
   ['little next to its main goods', [item(1132, 1, {parentSkuId: 113101}), item(1131, 2)], {handPrice: 27.6}],
 ])('goods cost %s', (_, lines, price) => expect(priceLines(lines)[0]).toMatchObject(price));
 
@@ -40,6 +48,19 @@ test('lists say what an order of one piece costs', () => {
     return entry.priceType === 1 && shown.some(amount => amount !== (handPrice ?? basePrice));
   });
   expect(others).toEqual([]);
+});
+
+test('no activity offers goods for more than they cost alone', () => {
+  const {answer} = activityRoutes[0];
+  const offered = answer({ids: kinds.flatMap(({name}) => activityIds(name, 9))} as never, {} as never) as {
+    productId: number;
+    activityPrice?: number;
+  }[];
+  const tooDear = offered.filter(({productId, activityPrice = 0}) => {
+    const [{handPrice = 0}] = priceLines([item(productId, 1)]);
+    return activityPrice > handPrice;
+  });
+  expect(tooDear).toEqual([]);
 });
 
 const newCall = () => ({world: {log() {}}, member: members[1]}) as unknown as MemberCall;

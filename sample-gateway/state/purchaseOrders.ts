@@ -146,7 +146,8 @@ export function documentOf(order: HeldOrder): PurchaseOrder {
     pageRequire: requirement?.pack,
     restsRequire: requirement?.remark,
     sumPrice: Number(order.totalAmount),
-    amount: Number(order.productAmount),
+    // The workbench has no line for taxes.
+    amount: Number(order.productAmount) + Number(order.taxes),
     freight: Number(order.freight),
     preferentialDeduction:
       Number(order.promotionAmount) + Number(order.couponAmount) + Number(order.deductionAmount),
