@@ -23,6 +23,7 @@ export const workbench: Record<keyof typeof model, string> = {
   'workbench.AuditRfqOne': 'Inquiry to approve (level 1)',
   'workbench.AuditRfqTwo_': 'Inquiry to approve (level 2)',
   'workbench.AuditRfqTwo': 'Inquiry to approve (level 2)',
+  'workbench.SubmitRfq_': 'Inquiry to submit',
   'workbench.SubmitRfq': 'Inquiry to submit',
   'workbench.SubmitQuote': 'Quotation to submit',
   'workbench.AuditQuoteOne': 'Quotation to approve (level 1)',

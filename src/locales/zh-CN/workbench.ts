@@ -21,6 +21,7 @@ export const workbench = {
   'workbench.AuditRfqOne': '待审核询价单(一级)',
   'workbench.AuditRfqTwo_': '审核询价单(二级)',
   'workbench.AuditRfqTwo': '待审核询价单(二级)',
+  'workbench.SubmitRfq_': '提交询价单',
   'workbench.SubmitRfq': '待提交询价单',
   'workbench.SubmitQuote': '待提交审核报价单',
   'workbench.AuditQuoteOne': '待审核报价单(一级)',

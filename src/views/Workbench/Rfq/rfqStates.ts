@@ -15,7 +15,7 @@ export const INTERIOR_STATE: StateTable = {
 
 /** Where it stands between buyer and suppliers. */
 export const EXTERNAL_STATE: StateTable = {
-  1: {name: 'workbench.tijiaoxunjiadan', tag: 'blue', badge: 'gray'},
+  1: {name: 'workbench.SubmitRfq_', tag: 'blue', badge: 'gray'},
   2: {name: 'workbench.tijiaobaojia', tag: 'blue', badge: 'blue'},
   3: {name: 'workbench.ConfirmQuote_', tag: 'orange', badge: 'orange'},
   4: {name: 'workbench.baojiatongguo', tag: 'green', badge: 'green'},
@@ -28,9 +28,9 @@ export const PREVIEW_INTERIOR_STATE: StateTable = {
   1: {name: 'workbench.AddRfq_', tag: 'gray', badge: 'gray'},
   2: {name: 'workbench.AuditRfqOne', tag: 'orange', badge: 'orange'},
   3: {name: 'workbench.AuditRfqTwo_', tag: 'orange', badge: 'orange'},
-  4: {name: 'workbench.tijiaoxunjiadan', tag: 'blue', badge: 'blue'},
+  4: {name: 'workbench.SubmitRfq_', tag: 'blue', badge: 'blue'},
 };
 export const PREVIEW_EXTERNAL_STATE: StateTable = {
   ...EXTERNAL_STATE,
-  1: {name: 'workbench.tijiaoxunjiadan', tag: 'gray', badge: 'gray'},
+  1: {name: 'workbench.SubmitRfq_', tag: 'gray', badge: 'gray'},
 };

@@ -5,7 +5,7 @@ export const RECORD_STATE: StateTable = {
   1: {name: 'workbench.daitijiaoshenhe', tag: 'gray', badge: 'gray'},
   2: {name: 'workbench.shenhexunjiadan', tag: 'orange', badge: 'orange'},
   3: {name: 'workbench.shenhexunjiadan', tag: 'orange', badge: 'orange'},
-  4: {name: 'workbench.tijiaoxunjiadan', tag: 'orange', badge: 'orange'},
+  4: {name: 'workbench.SubmitRfq_', tag: 'orange', badge: 'orange'},
   5: {name: 'workbench.wancheng', tag: 'green', badge: 'green'},
   6: {name: 'workbench.shenhebutongguo', tag: 'red', badge: 'red'},
   7: {name: 'workbench.shenhebutongguo2', tag: 'red', badge: 'red'},
