@@ -5,7 +5,7 @@ import {pictures} from '@/platform/pictures';
 import type {PickedPicture} from '@/platform/types';
 import {formatMessage, type TextId} from '@/services/text';
 import {takePhoto} from './choosePictures';
-import {createImageInstance, type UploadItem} from './uploadItem';
+import {addressesOf, createImageInstance, type UploadItem} from './uploadItem';
 import {useSendPictures} from './useSendPictures';
 
 export type UploadProps = {
@@ -86,7 +86,15 @@ export function PictureUpload(props: UploadProps) {
       hide();
       sendAgain(failed);
     };
+    // A form doesn't go out with it, and may do without it.
+    const remove = () => {
+      hide();
+      const left = fileList.filter(item => item !== failed);
+      setFileList(left);
+      onChange?.(addressesOf(left));
+    };
     actions.unshift(action('components.networkRetry.retrying.1', retry));
+    actions.push(action('shop.btn.del', remove));
   }
 
   return (

@@ -201,6 +201,20 @@ test('a form is not sent with the old picture while another one is to take its p
   expect(onSubmit.mock.calls).toEqual([[{licence: ['https://pictures.test/0/new.png']}]]);
 });
 
+test('a form is not sent without a picture that has failed, until the member takes it away', async () => {
+  const onSubmit = jest.fn();
+  render(<AddressForm onSubmit={values => onSubmit(values)} />);
+  open('营业执照');
+  await choose('licence.png');
+  await answer(0, {code: 500, message: '文件过大'});
+  await act(async () => open('提交'));
+  expect(screen.getByText('新图片上传失败，请重试或更换')).toBeOnTheScreen();
+  open('上传失败');
+  await act(async () => open('删除'));
+  await act(async () => open('提交'));
+  expect(onSubmit.mock.calls).toEqual([[{licence: []}]]);
+});
+
 test('an owner that keeps only address and state sees each picture once', async () => {
   render(<PlainOwner />);
   open('添加图片');

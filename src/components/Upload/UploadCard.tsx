@@ -9,7 +9,7 @@ import {formatMessage} from '@/services/text';
 import {PictureUpload, type UploadProps} from './PictureUpload';
 import createStyles from './styles';
 import {Thumbnail} from './Thumbnail';
-import {createImageInstance, type UploadItem} from './uploadItem';
+import {addressesOf, createImageInstance, type UploadItem} from './uploadItem';
 
 type Props = Pick<UploadProps, 'actions' | 'pickerMax' | 'mode' | 'onChange'> & {
   /** The form value that holds the addresses, inside a `Form`. */
@@ -32,9 +32,7 @@ export function UploadCard({name, rules = {}, value, onChange, ...rest}: Props) 
   function validate(addresses: string[], values: unknown) {
     const has = (wanted: UploadItem['status']) => shown.current.some(({status}) => status === wanted);
     if (has('ready')) return formatMessage({id: 'components.upload.wait'});
-    // It still holds the old picture when the one in its place has failed.
-    if (has('error') && addressesOf(shown.current).length < addresses?.length)
-      return formatMessage({id: 'components.upload.notReplaced'});
+    if (has('error')) return formatMessage({id: 'components.upload.notReplaced'});
     return faultOf(rules, addresses, values);
   }
   return (
@@ -51,8 +49,6 @@ export function UploadCard({name, rules = {}, value, onChange, ...rest}: Props) 
 
 const stored = (addresses?: string[] | null): UploadItem[] =>
   (addresses ?? []).map(uri => createImageInstance(uri, {status: 'done'}));
-
-const addressesOf = (list: UploadItem[]) => list.filter(({status}) => status === 'done').map(({uri}) => uri);
 
 function PictureField({
   value,

@@ -14,6 +14,10 @@ export type UploadItem = {
   fileName: string;
 };
 
+/** Where the stored ones lie. */
+export const addressesOf = (items: UploadItem[]) =>
+  items.filter(({status}) => status === 'done').map(({uri}) => uri);
+
 /** Why a form can't go out yet: a picture is on its way, or would be missing from what is sent. */
 export function uploadFault(items: UploadItem[]): string | undefined {
   const has = (wanted: UploadItem['status']) => items.some(({status}) => status === wanted);

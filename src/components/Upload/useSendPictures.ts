@@ -4,7 +4,7 @@ import {Toast} from '@/components/kit';
 import {pictures} from '@/platform/pictures';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
-import {type UploadItem, withAnswers} from './uploadItem';
+import {addressesOf, type UploadItem, withAnswers} from './uploadItem';
 
 type Owner = {
   fileList: UploadItem[];
@@ -63,7 +63,7 @@ export function useSendPictures(owner: Owner) {
       ...answered.filter(({_id}) => !known.has(_id) && !listed.current.has(_id)),
     ];
     setFileList(next);
-    if (isAccepted) onChange?.(next.filter(({status}) => status === 'done').map(({uri}) => uri));
+    if (isAccepted) onChange?.(addressesOf(next));
   }
 
   /** For a picture that failed. */
