@@ -84,7 +84,7 @@ export type WechatService = {
 export type AlipayService = {
   /** Under this scheme Alipay comes back to the app. */
   setScheme(scheme: string): void;
-  /** `resultStatus` is "9000" for paid and "6001" for cancelled by the buyer. Fails with `AppMissing`. */
+  /** `resultStatus` is "9000" for paid, "4000" for failed, "6001" for cancelled by the buyer. Fails with `AppMissing`. */
   pay(order: string): Promise<{resultStatus: string; memo?: string; result?: string}>;
 };
 
