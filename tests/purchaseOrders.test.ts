@@ -131,10 +131,14 @@ test('an accepted quotation becomes an order, which a colleague audits, and whic
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'QuoteInquireAuditDetail', {id: 7201});
   await button(page, '生成订单').click();
+  const creation = '/order/mobile/procurement/order/add/reinsurance/policy';
+  gateway.answer('POST', creation, {delay: 1000, times: 1});
   await button(page, '提交').click();
+  // The way back waits for the answer.
+  await page.goBack();
   // There it waits for the buyer to hand it in.
   await reach(page, 'WaitAddedOrder');
-  const sent = gateway.sent('/order/mobile/procurement/order/add/reinsurance/policy');
+  const sent = gateway.sent(creation);
   // The goods go where the request wanted them.
   expect(sent.map(({given}) => given)).toMatchObject([{quotationNo: 'BJ7201', fullAddressId: 6501}]);
 

@@ -5,6 +5,7 @@ import type {QuotationForOrder} from '@/api/types/inquiry';
 import type {Instalment} from '@/api/types/order';
 import {FormFrame} from '@/components/FormFrame';
 import {Loaded} from '@/components/Loaded';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
@@ -88,21 +89,24 @@ function Generator({quotation, receiver, plan, processEnum, refresh}: GeneratorP
     lines: (quotation.products ?? []).map(line => ({...line, price: line.price ?? 0})),
     plan,
   });
-  const {generate, pay, isBusy} = useGenerate({quotation, isPaidAtOnce, refresh});
+  const {generate, pay} = useGenerate({quotation, isPaidAtOnce, refresh});
   return (
-    <OrderForm
-      title={formatMessage({id: 'workbench.shengchengdingdan'})}
-      draft={draft}
-      facts={[
-        ['workbench.hd_dybjd', quotation.quotationNo],
-        ['workbench.dd_gyhy', quotation.supplyMembersName],
-      ]}
-      supplier={quotation}
-      hidesPlan={isPaidAtOnce}
-      processEnum={processEnum}
-      isBusy={isBusy}
-      submitText={pay && formatMessage({id: 'workbench.zhifudingdan'})}
-      onSubmit={pay ?? generate}
-    />
+    <>
+      <OrderForm
+        title={formatMessage({id: 'workbench.shengchengdingdan'})}
+        draft={draft}
+        facts={[
+          ['workbench.hd_dybjd', quotation.quotationNo],
+          ['workbench.dd_gyhy', quotation.supplyMembersName],
+        ]}
+        supplier={quotation}
+        hidesPlan={isPaidAtOnce}
+        processEnum={processEnum}
+        isBusy={false}
+        submitText={pay && formatMessage({id: 'workbench.zhifudingdan'})}
+        onSubmit={pay ?? generate}
+      />
+      <LoadingOverlay />
+    </>
   );
 }

@@ -4,6 +4,7 @@ import type {QuotationForOrder} from '@/api/types/inquiry';
 import type {PurchaseOrderForm} from '@/api/types/order';
 import {sendOnce} from '@/components/Dialog/sendOnce';
 import {Toast} from '@/components/kit';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {usePageNavigation, useReplacePage} from '@/services/navigation';
 import {CODE_SUCCESS} from '@/services/request';
 import {formatMessage} from '@/services/text';
@@ -21,7 +22,7 @@ type Source = {
 
 /**
  * Makes the order once. It goes to its audits, or is paid at once: then `pay` opens the payment again, should it not
- * have opened by itself.
+ * have opened by itself. The page places a `LoadingOverlay`.
  */
 export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
   const {userStore, paymentInfoStore} = useStores();
@@ -50,7 +51,7 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
 
   /** When no answer came the order may exist already. */
   const once = <Reply>(create: () => Promise<Reply>) =>
-    sendOnce(create, {
+    sendOnce(() => LoadingOverlay.during(create()), {
       content: {quotationNo: quotation.quotationNo},
       question: 'payOrder.maybe-created',
       lookText: 'payOrder.look-at-orders',
@@ -58,7 +59,7 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
     });
 
   const success = formatMessage({id: 'workbench.tijiaoshengchandingdanchenggong'});
-  const [order, isOrdering] = useSave(
+  const [order] = useSave(
     (draft: OrderDraft) =>
       check(draft)
         ? once(() => PublicApi.postOrderMobileProcurementOrderAddReinsurancePolicy(bodyOf(draft)))
@@ -71,8 +72,10 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
     },
   );
 
-  const [pay, isOpening] = useSubmit(async (orderId: number) => {
-    const due = await PublicApi.getOrderMobileOrderPayDetails({id: orderId, orderNo: ''});
+  const [pay] = useSubmit(async (orderId: number) => {
+    const due = await LoadingOverlay.during(
+      PublicApi.getOrderMobileOrderPayDetails({id: orderId, orderNo: ''}),
+    );
     if (due.code !== CODE_SUCCESS) return;
     const {paymentInformationId, payPrice} = due.data;
     return () => {
@@ -87,7 +90,7 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
       });
     };
   });
-  const [orderAndPay, isPaying] = useSave(
+  const [orderAndPay] = useSave(
     (draft: OrderDraft) =>
       check(draft) ? once(() => PublicApi.postOrderMobileProcurementOrderAdd(bodyOf(draft))) : undefined,
     {
@@ -108,6 +111,5 @@ export function useGenerate({quotation, isPaidAtOnce, refresh}: Source) {
   return {
     generate: isPaidAtOnce ? orderAndPay : order,
     pay: madeId === undefined ? undefined : () => pay(madeId),
-    isBusy: isOrdering || isPaying || isOpening,
   };
 }
