@@ -95,10 +95,17 @@ test('only the newest prices count, and the newest list; what was ticked meanwhi
   expect(list.tickedLines).toMatchObject([{id: 3, count: 12, newPrice: 8}]);
 });
 
-test('what was ticked cannot be ordered again while a new list is on its way', () => {
+test('what was ordered cannot be ordered again while a new list is on its way, not even ticked anew', async () => {
+  const fresh = held();
+  ask.mockReturnValueOnce(fresh.promise);
   list.tick('shopId_7', 1);
   list.load();
   expect(list.tickedLines).toEqual([]);
+  list.tick('shopId_7', 1);
+  const toCheckout = list.havePrices().then(() => list.tickedLines);
+  await calm();
+  fresh.answer(reply([row(2), row(3, 8)]));
+  expect(await toCheckout).toEqual([]);
 });
 
 test('a line has one save at a time, the last count last; a refused one goes back, the ticks stay', async () => {

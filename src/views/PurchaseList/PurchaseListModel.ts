@@ -149,10 +149,13 @@ export class PurchaseListModel {
     }
   }
 
-  /** Waits for the prices, and asks again where they could not be had. Tells whether they are known now. */
+  /**
+   * Waits for the prices, and asks again where they could not be had. Tells whether they are known now. A new list on
+   * its way comes first: the old one may still have goods that were ordered.
+   */
   async havePrices(): Promise<boolean> {
     if (this.prices === 'missing') this.show(this.shops);
-    await when(() => this.prices !== 'asked');
+    await when(() => !this.isLoading && this.prices !== 'asked');
     return this.prices === 'known';
   }
 
