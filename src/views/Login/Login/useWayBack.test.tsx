@@ -48,10 +48,10 @@ test('the back key leads to the form beneath, also again and again, but not into
 
   pressBack();
   expect(shown()).toBe('Form');
-  askAfter(10_000);
+  askAfter(700);
   pressBack();
   expect(shown()).toBe('Form');
-  askAfter(400);
+  askAfter(300);
   pressBack();
   expect(shown()).toBe('BottomNavigation');
 });

@@ -3,7 +3,7 @@ import {useBackKey} from '@/components/Overlay/useBackKey';
 import {usePageNavigation} from '@/services/navigation';
 
 /** Milliseconds within which only a page, and no buyer, asks for the login again. */
-const AT_ONCE = 3000;
+const AT_ONCE = 500;
 
 /** The page that the key has last led to. */
 let last = {key: '', at: 0};
