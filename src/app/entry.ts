@@ -3,8 +3,6 @@ import {preventAutoHideAsync} from 'expo-splash-screen';
 import {LogBox} from 'react-native';
 import {pressByKey} from '@/platform/keyPresses';
 import {drawnInPhoneFrame} from '@/platform/phoneFrame';
-import {hearScrollingOnScreen} from '@/platform/scrolling';
-import {drawTextAsOnPhones} from '@/platform/textLook';
 import {App} from './App';
 
 // Pages hand one another functions; nothing stores the page stack.
@@ -14,7 +12,5 @@ if (!drawnInPhoneFrame()) {
   // The phone's own splash picture stays up until our first page stands.
   preventAutoHideAsync().catch(() => undefined);
   pressByKey();
-  drawTextAsOnPhones();
-  hearScrollingOnScreen();
   registerRootComponent(App);
 }

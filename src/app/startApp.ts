@@ -1,5 +1,7 @@
 import {autorun} from 'mobx';
 import {followLogins} from '@/platform/otherTabs';
+import {hearScrollingOnScreen} from '@/platform/scrolling';
+import {drawTextAsOnPhones} from '@/platform/textLook';
 import {whenReady} from '@/services/navigation';
 import {rootStore} from '@/stores';
 import {prepare} from './bootstrap';
@@ -10,6 +12,10 @@ import {afterConsent, beforeConsent} from './pages';
 import type {Shell} from './RootNavigator';
 import {StartPicture} from './SplashView/StartPicture';
 import {startPhoneServices} from './startPhoneServices';
+
+// Here and not at the entry: the splash page neither scrolls nor has a field.
+drawTextAsOnPhones();
+hearScrollingOnScreen();
 
 /** Starts what stands behind the first page, and has all pages drawn. Gives the function that ends it. */
 export function startApp(draw: (shell: Shell) => void) {

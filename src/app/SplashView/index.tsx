@@ -1,5 +1,5 @@
 import logo from '@assets/images/logo.png';
-import {type ComponentType, createContext, useContext, useState} from 'react';
+import {type ComponentType, createContext, useContext, useEffect, useState} from 'react';
 import {Image, Text, View} from 'react-native';
 import {useStyles} from '@/components/theme';
 import {SKIP} from '@/services/startText';
@@ -15,14 +15,22 @@ export const AfterSplash = createContext<ComponentType<{isOver: boolean}> | unde
 export function SplashView() {
   const styles = useStyles(createStyles);
   const [isOver, setIsOver] = useState(false);
+  // The badge comes a frame after the rest, which is on screen sooner without it.
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setIsDrawn(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
   const Next = useContext(AfterSplash);
   return (
     <View style={styles.page}>
       <View style={styles.picture}>
         {Next && <Next isOver={isOver} />}
-        <SkipBadge seconds={SECONDS} style={styles.badge} onLeave={() => setIsOver(true)}>
-          {left => `${SKIP}  ${left}`}
-        </SkipBadge>
+        {isDrawn && (
+          <SkipBadge seconds={SECONDS} style={styles.badge} onLeave={() => setIsOver(true)}>
+            {left => `${SKIP}  ${left}`}
+          </SkipBadge>
+        )}
       </View>
       <View style={styles.brand}>
         <Image source={logo} style={styles.logo} />
