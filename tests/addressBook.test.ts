@@ -21,7 +21,10 @@ async function order(phone?: string) {
 
 /** Swipes the last entry, which shows this text, to the left, deletes it and says yes. */
 async function removeLast(page: Page, text: string) {
-  const box = await page.getByText(text, {exact: true}).last().boundingBox();
+  // The page beneath shows it, too.
+  const entry = page.getByText(text, {exact: true}).filter({visible: true}).last();
+  await entry.waitFor();
+  const box = await entry.boundingBox();
   if (!box) throw new Error(`${text} is not on screen`);
   await page.mouse.move(box.x + 150, box.y);
   await page.mouse.down();
