@@ -70,7 +70,7 @@ export default function RecommendationExamples() {
       <Example name="Suggested goods" flush>
         <SuggestedGrid
           goods={goods.map(({tagList, ...row}) =>
-            suggestedCard({...row, storeId: 1, memberId: 1, memberRoleId: 1}, tagList),
+            suggestedCard({...row, price: row.min, storeId: 1, memberId: 1, memberRoleId: 1}, tagList),
           )}
         />
       </Example>
