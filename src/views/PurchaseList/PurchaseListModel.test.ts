@@ -108,6 +108,18 @@ test('what was ordered cannot be ordered again while a new list is on its way, n
   expect(await toCheckout).toEqual([]);
 });
 
+test('a list that could not be had anew is asked for again before anything in it is ordered', async () => {
+  ask.mockRejectedValueOnce({status: 3000});
+  await list.load();
+  list.tick('shopId_7', 1);
+  list.tick('shopId_7', 2);
+  ask.mockRejectedValueOnce({status: 3000});
+  expect(await list.havePrices()).toBe(false);
+  ask.mockResolvedValueOnce(reply([row(2), row(3, 8)]));
+  expect(await list.havePrices()).toBe(true);
+  expect(list.tickedLines).toMatchObject([{id: 2}]);
+});
+
 test('a line has one save at a time, the last count last; a refused one goes back, the ticks stay', async () => {
   list.tick('shopId_7', 1);
   const first = held();

@@ -25,6 +25,8 @@ export class PurchaseListModel {
   shops: ShopMessages = {};
   phase: 'loading' | 'failed' | 'ready' = 'loading';
   isLoading = false;
+  /** The gateway has not told the newest list: this one may still have goods that were ordered. */
+  isOutdated = false;
   loadedAt = 0;
   /** The buyer tidies up the list in place of buying. */
   isEditing = false;
@@ -88,10 +90,14 @@ export class PurchaseListModel {
    * Asks for the list. Its ticks go at once: they may be of goods that have just been ordered. What the buyer ticks or
    * counts until it is there stays.
    */
-  async load() {
+  load() {
+    this.tickOnly(mapValues(this.shops, () => []));
+    return this.renew();
+  }
+
+  private async renew() {
     const number = ++this.newest.load;
     this.isLoading = true;
-    this.tickOnly(mapValues(this.shops, () => []));
     this.counts.startReading();
     const call = this.calls?.load();
     const reply = await call?.catch(() => null);
@@ -103,6 +109,7 @@ export class PurchaseListModel {
   /** What the gateway has; null when it does not tell: then the list stays as it is. */
   private take(rows: PurchaseRecord[] | null) {
     this.isLoading = false;
+    this.isOutdated = !rows;
     if (!rows) {
       if (this.phase === 'loading') this.phase = 'failed';
       return;
@@ -150,13 +157,13 @@ export class PurchaseListModel {
   }
 
   /**
-   * Waits for the prices, and asks again where they could not be had. Tells whether they are known now. A new list on
-   * its way comes first: the old one may still have goods that were ordered.
+   * Waits for the newest list and its prices, and asks again for what could not be had. Tells whether both are known now.
    */
   async havePrices(): Promise<boolean> {
+    if (this.isOutdated && !this.isLoading) await this.renew();
     if (this.prices === 'missing') this.show(this.shops);
     await when(() => !this.isLoading && this.prices !== 'asked');
-    return this.prices === 'known';
+    return !this.isOutdated && this.prices === 'known';
   }
 
   tick(key: string, id: number) {
