@@ -7,6 +7,8 @@ import {SkipBadge} from '../SkipBadge';
 import createStyles from './styles';
 
 const SECONDS = 5;
+/** Milliseconds in which the first frame is drawn. */
+const FIRST_FRAME = 20;
 
 /** Hands the splash page its part that knows the rest of the app, as soon as that is there. */
 export const AfterSplash = createContext<ComponentType<{isOver: boolean}> | undefined>(undefined);
@@ -15,11 +17,12 @@ export const AfterSplash = createContext<ComponentType<{isOver: boolean}> | unde
 export function SplashView() {
   const styles = useStyles(createStyles);
   const [isOver, setIsOver] = useState(false);
-  // The badge comes a frame after the rest, which is on screen sooner without it.
+  // The badge comes after the rest, which is on screen sooner without it. It goes by the clock: a browser draws no frames
+  // in a tab behind another one, and the countdown goes on there.
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => {
-    const frame = requestAnimationFrame(() => setIsDrawn(true));
-    return () => cancelAnimationFrame(frame);
+    const timer = setTimeout(() => setIsDrawn(true), FIRST_FRAME);
+    return () => clearTimeout(timer);
   }, []);
   const Next = useContext(AfterSplash);
   return (

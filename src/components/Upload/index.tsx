@@ -1,7 +1,7 @@
 import {PictureUpload, type UploadProps} from './PictureUpload';
 import {UploadCard} from './UploadCard';
 
-export {createImageInstance, type UploadItem, uploadFault} from './uploadItem';
+export {addressesOf, createImageInstance, type UploadItem, uploadFault} from './uploadItem';
 export {UploadCard, type UploadProps};
 
 /** Takes pictures from the album or the camera and stores them at the gateway. */

@@ -7,7 +7,7 @@ import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {Page} from '@/components/Page';
 import {PreviewImage} from '@/components/PreviewImage';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {type UploadItem, uploadFault} from '@/components/Upload';
+import {addressesOf, type UploadItem, uploadFault} from '@/components/Upload';
 import {UploadImage} from '@/components/UploadImage';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
@@ -48,7 +48,7 @@ export default function Evaluating({route}: PageProps<MineParams, 'Evaluating'>)
         return undefined;
       }
       const {orderProductId} = goods.data;
-      const pics = pictures.filter(({status}) => status === 'done').map(({uri}) => uri);
+      const pics = addressesOf(pictures);
       return LoadingOverlay.during(
         PublicApi.postMemberMobileCommentSave({orderProductId, star: star + 1, comment, pics}),
       );

@@ -5,7 +5,7 @@ import {BottomBar} from '@/components/BottomBar';
 import {Icons, Toast} from '@/components/kit';
 import {Popup} from '@/components/Popup';
 import {science, type Theme, useStyles} from '@/components/theme';
-import {type UploadItem, uploadFault} from '@/components/Upload';
+import {addressesOf, type UploadItem, uploadFault} from '@/components/Upload';
 import {UploadImage} from '@/components/UploadImage';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
@@ -31,7 +31,7 @@ export function ReceiptPopup({visible, orderId, batchNo, onClose, onReceived, re
       const fault = uploadFault(pictures);
       if (fault) return void Toast.show(fault);
       // Without a picture the field stays out.
-      const receiveBill = pictures.find(({status}) => status === 'done')?.uri;
+      const [receiveBill] = addressesOf(pictures);
       return PublicApi.postOrderMobileBuyerValidateReceiveConfirm({orderId, batchNo, receiveBill});
     },
     {

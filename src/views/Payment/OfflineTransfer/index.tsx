@@ -7,7 +7,7 @@ import {Toast} from '@/components/kit';
 import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {shortBody} from '@/components/Payment';
 import {type Theme, useStyles} from '@/components/theme';
-import type {UploadItem} from '@/components/Upload';
+import {addressesOf, type UploadItem} from '@/components/Upload';
 import type {PageProps} from '@/services/navigation';
 import {formatMessage, type TextId} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
@@ -43,7 +43,7 @@ export default observer(function OfflineTransfer({route}: PageProps<PaymentParam
 
   const [submit, isSending] = useSave(
     () => {
-      const sent = vouchers.filter(({status}) => status === 'done').map(({uri}) => uri);
+      const sent = addressesOf(vouchers);
       if (!sent.length) return void Toast.show(formatMessage({id: 'offlineTransfer.erroy'}));
       return LoadingOverlay.during(
         PublicApi.postOrderMobileCreateBuyerPay({...shortBody(order), vouchers: sent}),
