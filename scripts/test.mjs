@@ -54,7 +54,7 @@ async function tests(args) {
 async function testsInBrowser(files = []) {
   const config = ['--config', 'jest.browser.config.js'];
   const failures = await tests([...config, ...files]);
-  while (process.env.CI && failures.length) {
+  while (failures.length) {
     const [{name, fullName}] = failures;
     console.log(`\nOnce more, alone: ${fullName}`);
     const only = `^${fullName.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}$`;

@@ -102,6 +102,7 @@ test('another mall is not entered above the page that the buyer has gone on to',
   gateway.answer('GET', '/template/shop/details', LATE);
   await page.getByText('工业品商城').click();
   await openPage(page, 'Purchase');
+  await reach(page, 'Purchase');
   await page.waitForTimeout(PATIENCE);
   expect(await page.title()).toBe('Purchase');
   expect(await page.evaluate(() => JSON.parse(localStorage.SHOP_AND_SITE).shopId)).toBe(88);
@@ -112,6 +113,7 @@ test('beneath a page that has opened above, an order waits for the buyer with it
   await submitOrder(page);
   await openPage(page, 'Information');
   await page.getByText('操作成功').waitFor();
+  await reach(page, 'Information');
   await page.waitForTimeout(MOMENT);
   expect(await page.title()).toBe('Information');
   await byBrowser(page);

@@ -10,7 +10,7 @@ const REMIT = '/order/mobile/signature/auth/payment/verify';
 
 /** From the company's data to the question how much has arrived on its account. */
 async function askForRemittance(page: Page) {
-  await page.getByText('91330100MA273001X1').waitFor();
+  await page.getByText('91330100MA273001X1').filter({visible: true}).waitFor();
   await button(page, '下一步').click();
   await page.getByRole('radio', {name: /对公打款/}).click();
   await button(page, '下一步').click();
@@ -54,7 +54,7 @@ test('who has shown his face outside of the app finds the outcome on his return'
   const comeBack = () => page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')));
   await openPage(page, 'Promotion');
   await button(page, '申请电子签章').click();
-  await page.getByText('91330100MA273001X1').waitFor();
+  await page.getByText('91330100MA273001X1').filter({visible: true}).waitFor();
   await button(page, '下一步').click();
   await page.getByRole('radio', {name: /支付宝/}).click();
   const facePage = page.waitForEvent('popup');

@@ -239,6 +239,7 @@ async function startWithNews() {
 /** Opens them above the page, and goes back when that has told where its scrolling has ended. */
 async function cover(page: Page) {
   await openPage(page, 'Information');
+  await reach(page, 'Information');
   await page.waitForTimeout(500);
   await page.goBack();
 }
@@ -260,7 +261,8 @@ test('a list that is covered while it still scrolls shows the same rows on the r
   await cover(page);
   await reach(page, 'StocksSourcingIndex');
   await page.waitForTimeout(500);
-  expect(await row.isVisible()).toBe(true);
+  // A list that takes another place for its own never shows the row again.
+  await row.waitFor();
 });
 
 test('the header that has come with the scrolling stays when the home is covered while it still scrolls', async () => {
