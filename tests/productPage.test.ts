@@ -40,12 +40,12 @@ test('goods are chosen, put into the purchase list and bought at once', async ()
   await page.getByText('已选').click();
   await page.getByRole('radio', {name: '浅灰'}).click();
   await press(page, '增加');
-  await press(page, '加入进货单');
+  // The first answer is there before the second tap.
+  await page.getByRole('button', {name: '加入进货单'}).last().dblclick({delay: 100});
   await page.getByText('已成功添加到进货单').waitFor();
-  expect(gateway.sent('/search/shop/purchase/saveOrUpdatePurchase')[0].given).toMatchObject({
-    commodityUnitPriceId: 112202,
-    count: 2,
-  });
+  const [{given}, ...others] = gateway.sent('/search/shop/purchase/saveOrUpdatePurchase');
+  expect(given).toMatchObject({commodityUnitPriceId: 112202, count: 2});
+  expect(others).toEqual([]);
   await press(page, '立即购买');
   expect(await orderedLine(page)).toMatchObject({skuId: 112202, count: 2});
 });

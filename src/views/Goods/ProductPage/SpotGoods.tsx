@@ -10,6 +10,7 @@ import {usePageNavigation} from '@/services/navigation';
 import {ACTIVITY_SECKILL_NUMBER} from '@/services/order/activityKinds';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useSecondTap} from '@/services/useSecondTap';
 import {useSubmit} from '@/services/useSubmit';
 import {useStores} from '@/stores';
 import {quantityRefusal} from './checkQuantity';
@@ -44,9 +45,11 @@ export const SpotGoods = observer(function SpotGoods({product}: {product: Produc
   const pressed = useRef<Operation>('buyNow');
   const {marketingCampaign, productInfo, prices, delivery} = product;
 
-  const [add] = useSave((sku: SkuRecord) => addToList(sku, product), {
-    success: formatMessage({id: 'stocksSourcing.yichenggongtianjia', cartType}),
-  });
+  const unlessSecondTap = useSecondTap();
+  const [add] = useSave(
+    (sku: SkuRecord) => unlessSecondTap(`${sku.skuId} ${sku.quantity}`, () => addToList(sku, product)),
+    {success: formatMessage({id: 'stocksSourcing.yichenggongtianjia', cartType})},
+  );
   const [confirm, isSending, sending] = useSubmit(
     async (sku: SkuRecord, operation: Operation) => {
       if (!panel.isMember()) return;

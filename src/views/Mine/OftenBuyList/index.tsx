@@ -11,6 +11,7 @@ import {science, type Theme, useStyles} from '@/components/theme';
 import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useSecondTap} from '@/services/useSecondTap';
 import {useStores} from '@/stores';
 import {SHOP_TYPE_ENTERPRISE} from '@/stores/shopTypes';
 import {OftenBuyCard} from './OftenBuyCard';
@@ -33,13 +34,16 @@ export default observer(function OftenBuyList() {
     const {priceType, commodityId, name, commodityPic} = goods.commoditySku;
     if (isSold(goods)) jmpProductDetail(priceType, {commodityId, card: {name, picture: commodityPic?.[0]}});
   }
+  const unlessSecondTap = useSecondTap();
   const [add] = useSave(
     (goods: OftenBoughtGoods) => {
       if (!isSold(goods)) return undefined;
       const {id: commodityUnitPriceId, minOrder} = goods.commoditySku;
-      return PublicApi.postSearchShopPurchaseSaveOrUpdatePurchase(
-        {commodityUnitPriceId, count: minOrder || 1},
-        {headers: {type: SHOP_TYPE_ENTERPRISE}},
+      return unlessSecondTap(String(commodityUnitPriceId), () =>
+        PublicApi.postSearchShopPurchaseSaveOrUpdatePurchase(
+          {commodityUnitPriceId, count: minOrder || 1},
+          {headers: {type: SHOP_TYPE_ENTERPRISE}},
+        ),
       );
     },
     {success: formatMessage({id: 'oftenBuyList.success-add'}), keyOf: ({commoditySku}) => commoditySku.id},

@@ -10,6 +10,7 @@ import {setMealBatch} from '@/services/order/batches';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
+import {useSecondTap} from '@/services/useSecondTap';
 import {useStores} from '@/stores';
 import {SetMealItem} from './SetMealItem';
 
@@ -45,12 +46,13 @@ const Meals = observer(function Meals({question}: {question: ActivityQuery}) {
     () => PublicApi.postMarketingMobileActivityGoodsSetmealList({shopId, activityId, belongType, skuId}),
     [shopId, activityId, belongType, skuId],
   );
+  const unlessSecondTap = useSecondTap();
   const [add, , adding] = useSave(
     async (meal: SetMeal) => {
       if (userStore.userInfo) {
-        return PublicApi.postSearchMobileShopPurchaseSavePurchaseBatch({
-          purchaseBatchList: setMealBatch(meal),
-        });
+        return unlessSecondTap(String(meal.groupNo), () =>
+          PublicApi.postSearchMobileShopPurchaseSavePurchaseBatch({purchaseBatchList: setMealBatch(meal)}),
+        );
       }
       dispatch('Login');
       return undefined;
