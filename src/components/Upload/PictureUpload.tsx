@@ -51,8 +51,10 @@ export function PictureUpload(props: UploadProps) {
     const key = childRef?.activeKey;
     if (childRef) childRef.activeKey = undefined;
     send(items, list => {
-      const isReplacing = list.some(({_id}) => _id === key);
-      return isReplacing ? list.flatMap(item => (item._id === key ? items : item)) : [...list, ...items];
+      const replaced = list.find(({_id}) => _id === key);
+      if (!replaced) return [...list, ...items];
+      items[0].former = replaced.status === 'done' ? replaced : replaced.former;
+      return list.flatMap(item => (item === replaced ? items : item));
     });
   }
 
@@ -89,7 +91,7 @@ export function PictureUpload(props: UploadProps) {
     // A form doesn't go out with it, and may do without it.
     const remove = () => {
       hide();
-      const left = fileList.filter(item => item !== failed);
+      const left = fileList.flatMap(item => (item === failed ? (failed.former ?? []) : item));
       setFileList(left);
       onChange?.(addressesOf(left));
     };

@@ -215,6 +215,18 @@ test('a form is not sent without a picture that has failed, until the member tak
   expect(onSubmit.mock.calls).toEqual([[{licence: []}]]);
 });
 
+test('a stored picture comes back when the one in its place has failed and is taken away', async () => {
+  const onSubmit = jest.fn();
+  render(<AddressForm onSubmit={values => onSubmit(values)} licence={['https://old.test/1.png']} />);
+  open('更换图片');
+  await choose('new.png');
+  await answer(0, {code: 500, message: '文件过大'});
+  open('上传失败');
+  await act(async () => open('删除'));
+  await act(async () => open('提交'));
+  expect(onSubmit.mock.calls).toEqual([[{licence: ['https://old.test/1.png']}]]);
+});
+
 test('an owner that keeps only address and state sees each picture once', async () => {
   render(<PlainOwner />);
   open('添加图片');

@@ -12,6 +12,8 @@ export type UploadItem = {
   /** Where it lies on the phone, and once stored its address at the gateway. */
   uri: string;
   fileName: string;
+  /** The stored picture that it replaces, which comes back if this one fails and is taken away. */
+  former?: UploadItem;
 };
 
 /** Where the stored ones lie. */
