@@ -32,7 +32,8 @@ test('goods that were looked at are counted, and forgotten one by one or all at 
 
 test('guests see no numbers, and log in where something is theirs alone', async () => {
   const page = await start({}, ENTERED);
-  await page.getByRole('tab', {name: '我的'}).click();
+  // His finger rests on the tab for a while.
+  await page.getByRole('tab', {name: '我的'}).click({delay: 800});
   await footprint(page, 0).waitFor();
   expect(gateway.sent('/search/mobile/shop/browseRecord/getBrowseRecordList')).toEqual([]);
   await button(page, 'e账户').click();

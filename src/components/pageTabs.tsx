@@ -1,4 +1,5 @@
 import type {BottomTabNavigationOptions} from '@react-navigation/bottom-tabs';
+import {PlatformPressable} from '@react-navigation/elements';
 import {StyleSheet, Text} from 'react-native';
 import {science} from '@/components/theme';
 
@@ -8,6 +9,8 @@ export const PAGE_TABS: BottomTabNavigationOptions = {
   tabBarStyle: {height: 56},
   tabBarActiveTintColor: science.colors.primary,
   tabBarInactiveTintColor: science.fonts.black3,
+  // One on which a finger rests opens, too, and so does one whose tap a busy phone notices late.
+  tabBarButton: props => <PlatformPressable {...props} onLongPress={props.onPress} />,
 };
 
 /** So large a name of four Chinese letters stands in a fifth of a small phone's width. */
