@@ -13,11 +13,12 @@ const KETTLE = '海岚 双层防烫电热水壶 1.7升';
 const WRENCHES = '固岩 棘轮快速扳手 12件套';
 
 /** From the purchase list to an order that is to be paid this way. */
-async function submitOrder(payWay: string, goods = KETTLE): Promise<Page> {
+async function submitOrder(payWay: string, goods = KETTLE, first = async (_: Page) => {}): Promise<Page> {
   const page = await start({}, loggedIn(gateway));
   await openPage(page, 'Purchase');
   await page.getByRole('checkbox', {name: goods}).click();
   await page.getByRole('button', {name: /^结算/}).click();
+  await first(page);
   await page.getByText('未选择').last().click();
   await page.getByRole('radio', {name: payWay, exact: true}).click();
   await page.getByRole('button', {name: '确定'}).click();
@@ -115,11 +116,20 @@ test.each<[string, (page: Page) => Promise<unknown>, string | undefined, string]
   await page.getByRole('heading', {name: state}).waitFor();
 });
 
-test('a cancelled payment leads to the order, and from there not back to checkout', async () => {
-  const page = await submitOrder('微信');
+test('a cancelled payment leads to the order, and from there neither back nor forward to checkout', async () => {
+  // The browser keeps the way to the addresses, which lie above the checkout.
+  const page = await submitOrder('微信', KETTLE, async checkout => {
+    await checkout.getByText('林夏').click();
+    await reach(checkout, 'AddressList');
+    await checkout.goBack();
+    await reach(checkout, 'ConfirmOrder');
+  });
   await page.getByRole('button', {name: '取消支付'}).click();
   await reach(page, 'MycommodityDetails');
   expect(gateway.sent(CREATE)).toHaveLength(1);
+  const address = page.url();
+  await page.goForward();
+  await page.waitForURL(address);
   await page.goBack();
   await reach(page, 'Purchase');
 });

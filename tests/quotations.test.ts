@@ -55,6 +55,10 @@ test('goods are asked for, a colleague passes the request, and one of the answer
   await button(page, '提交').click();
   await page.getByText('询价单已保存，请提交审核').waitFor();
   await page.getByText('XJ7117').waitFor();
+  // The browser keeps the way to the form's other page; what was sent doesn't come up again.
+  const address = page.url();
+  await page.goForward();
+  await page.waitForURL(address);
   await button(page, '提交审核').click();
   await button(page, '提交询价单').click();
   await reach(page, 'EditRfqSubmitSuccess');
