@@ -32,6 +32,10 @@ test('a comment with a picture goes out once that is there, and moves to those t
   await page.getByRole('tab', {name: '待评价(3)'}).waitFor();
   await page.getByRole('tab', {name: '已评价(2)'}).click();
   await page.getByText('出水很稳，办公室人手一把').waitFor();
+  // The form that is sent doesn't come up again.
+  const address = page.url();
+  await page.goForward();
+  await page.waitForURL(address);
   expect(gateway.sent('/member/mobile/comment/save').at(-1)?.given).toMatchObject({
     star: 4,
     pics: [expect.stringContaining('/uploads/')],
