@@ -20,6 +20,10 @@ test('what a member changes of his data stands on its page; a refusal keeps what
   await page.getByText('杭州云栖贸易集团').waitFor();
   await page.getByText('办公自用门店零售项目工程').waitFor();
   await page.getByText('浙江省杭州市西湖区').waitFor();
+  // The form that is sent doesn't come up again.
+  const address = page.url();
+  await page.goForward();
+  await page.waitForURL(address);
 });
 
 test('an application for a shop is under review once it is sent', async () => {

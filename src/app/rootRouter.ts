@@ -1,5 +1,6 @@
 import {StackActions, type StackRouter} from '@react-navigation/native';
 import {navigationRef} from '@/services/navigation';
+import {isSettled} from '@/services/unsent';
 
 type Router = ReturnType<typeof StackRouter>;
 
@@ -35,7 +36,10 @@ const CLOSING = ['RESET', 'REPLACE', 'POP'];
 const closed = new Set<string | undefined>();
 
 function rememberClosed({type, source}: Step, before: Stack, after: Stack) {
-  if (!source || !CLOSING.includes(type)) return;
+  if (!source) return;
+  // The others also lead back who has sent nothing, from an order to its list for example.
+  const isClosing = CLOSING.includes(type) || (type !== 'GO_BACK' && isSettled(source));
+  if (!isClosing) return;
   const open = new Set(after.routes.map(({key}) => key));
   for (const {key} of before.routes) if (!open.has(key)) closed.add(key);
 }
