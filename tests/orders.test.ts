@@ -89,3 +89,13 @@ test('an order that was cancelled on another phone is not cancelled again, and l
   await button(page, '确定取消').last().click();
   await button(page, '删除订单').click();
 });
+
+test('whoever goes back from an order by its arrow can go forward to it again', async () => {
+  const page = await openOrders(4);
+  await page.getByText('￥997.50').click();
+  await reach(page, 'MycommodityDetails');
+  await page.getByRole('button', {name: '返回'}).last().click();
+  await reach(page, 'MycommodityList');
+  await page.goForward();
+  await reach(page, 'MycommodityDetails');
+});

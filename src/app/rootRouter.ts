@@ -1,6 +1,6 @@
 import {StackActions, type StackRouter} from '@react-navigation/native';
+import {isLeadingOn} from '@/services/leadOn';
 import {navigationRef} from '@/services/navigation';
-import {isSettled} from '@/services/unsent';
 
 type Router = ReturnType<typeof StackRouter>;
 
@@ -29,17 +29,14 @@ type Stack = {routes: {key?: string}[]};
 /** A step of the app bears the key of its page as `source`, one of the browser's bears none. */
 type Step = {type: string; source?: string; payload?: object};
 
-/** Steps that close pages which are done with. Who goes back by himself takes others, and may go forward again. */
+/** Steps that only the app takes. By the others a buyer also goes back himself, and may go forward again. */
 const CLOSING = ['RESET', 'REPLACE', 'POP'];
 
 /** Pages that the app has closed: a checkout that is an order by now, a form that is sent, a login. */
 const closed = new Set<string | undefined>();
 
 function rememberClosed({type, source}: Step, before: Stack, after: Stack) {
-  if (!source) return;
-  // The others also lead back who has sent nothing, from an order to its list for example.
-  const isClosing = CLOSING.includes(type) || (type !== 'GO_BACK' && isSettled(source));
-  if (!isClosing) return;
+  if (!source || !(CLOSING.includes(type) || isLeadingOn())) return;
   const open = new Set(after.routes.map(({key}) => key));
   for (const {key} of before.routes) if (!open.has(key)) closed.add(key);
 }

@@ -24,11 +24,6 @@ export type UnsentOptions = {
 /** What was entered since the app started, by its page. Ids are among it: it stays in memory alone. */
 let entered = new Map<string, Entries<unknown>>();
 
-/** Pages from which something was taken. */
-const settled = new Set<string>();
-
-export const isSettled = (page: string) => settled.has(page);
-
 const heldBy = <Value>(entries: Entries<Value>) => entries.read?.() ?? entries.value;
 
 /**
@@ -55,7 +50,6 @@ export function beginEntries<Value>(page: Page | undefined, first: Value, option
 
 /** What was entered on a page has been taken. The page may stay, or have been left meanwhile. */
 export function settleEntries(page: string) {
-  settled.add(page);
   for (const entries of entered.values())
     if (entries.page === page) entries.settled = JSON.stringify(heldBy(entries));
 }

@@ -2,6 +2,7 @@ import {NavigationContext, NavigationRouteContext} from '@react-navigation/nativ
 import {type Key, useContext, useEffect, useRef} from 'react';
 import {Toast} from '@/components/kit';
 import {sendEvent} from './events';
+import {leadOn} from './leadOn';
 import {type ApiReply, CODE_SUCCESS} from './request';
 import {formatMessage} from './text';
 import {settleEntries} from './unsent';
@@ -58,7 +59,7 @@ export function useSave<Data, Args extends unknown[] = []>(
   /** Unless the buyer has left by himself. Beneath another page this one closes; any other way on waits for his return. */
   function leave(data: Data, ...args: Args): unknown {
     if (!next || !isThere.current) return undefined;
-    return next === 'back' ? closePage() : whenOnScreen(() => next(data, ...args));
+    return next === 'back' ? closePage() : whenOnScreen(() => leadOn(() => next(data, ...args)));
   }
 
   return useSubmit<Args>(async (...args) => {

@@ -31,7 +31,7 @@ export function useSecurityChange<Args extends unknown[] = []>(
       if (isInProfile) userStore.refreshUserInfo().catch(error => console.warn(error));
     },
     next() {
-      if (PAYMENTS.includes(navigation.getState().routes.at(-2)?.name)) navigation.pop();
+      if (PAYMENTS.includes(navigation.getState().routes.at(-2)?.name)) navigation.goBack();
       // Who has come from elsewhere finds the overview in this page's place.
       else navigation.popTo('AccountSafe');
     },

@@ -39,7 +39,7 @@ function Fields({groups, form: {label, submit, success, send, tell, next, home}}
   const form = useUnsentForm(firstAnswers(groups));
   function leave() {
     const {routes} = navigation.getState();
-    if (home && routes.at(-2)?.name === home) navigation.pop();
+    if (home && routes.at(-2)?.name === home) navigation.goBack();
     // Back to the page that has opened the form, where that lies below.
     else if (next) navigation.popTo(next.name as 'MemberInfo', next.params as undefined);
   }
