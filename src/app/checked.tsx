@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {page, type RouteEntry} from '@/services/route';
 
 const NothingAsked = page(() => import('./NothingAsked'));
@@ -17,6 +18,7 @@ export function checked<Entry extends object>(entry: Entry): Entry {
   if (!needs) return entry;
   return {
     ...entry,
-    component: (given: PageProps) => <CheckedPage component={component} needs={needs} given={given} />,
+    // A bare function would be named `component`, and the navigator warns of those as made anew at each drawing.
+    component: memo((given: PageProps) => <CheckedPage component={component} needs={needs} given={given} />),
   };
 }
