@@ -73,6 +73,8 @@ export function setUpApp() {
   const gateway: Gateway = createGateway();
   let served: Awaited<ReturnType<typeof serveApp>>;
   let browser: Awaited<ReturnType<typeof launchBrowser>>;
+  /** What the navigator says of calls that its next version won't take. */
+  const outdated: string[] = [];
 
   beforeAll(async () => {
     const gatewayAddress = await gateway.listen();
@@ -82,6 +84,7 @@ export function setUpApp() {
   afterEach(async () => {
     gateway.reset();
     for (const context of browser.contexts()) await context.close();
+    expect(outdated.splice(0)).toEqual([]);
   });
   afterAll(async () => {
     await browser?.close();
@@ -115,6 +118,9 @@ export function setUpApp() {
         document.head.append(style);
       });
     }, entries);
+    context.on('console', message => {
+      if (/'\w+' is deprecated/.test(message.text())) outdated.push(message.text());
+    });
     const page = await context.newPage();
     await page.goto(served.address + path);
     return page;

@@ -15,6 +15,7 @@ export function useGoOn() {
       if (navigation.isFocused()) Toast.show(message || formatMessage({id: 'common.saveRefused'}));
       return;
     }
-    navigation.dispatch(CommonActions.navigate({...eAccountPage(data, true), pop: true}));
+    const {name, params} = eAccountPage(data, true);
+    navigation.dispatch(CommonActions.navigate(name, params, {pop: true}));
   };
 }

@@ -32,7 +32,7 @@ export default observer(function PlatformMsg({route}: PageProps<MessagesParams, 
       if (Number(message.status) === 0) handleReadMsg?.(kind.word);
       list.setRows(rows => rows.map(row => (row.id === message.id ? {...row, status: 1} : row)));
       const target = messageTarget(type, message);
-      if (target) navigation.dispatch(CommonActions.navigate(target));
+      if (target) navigation.dispatch(CommonActions.navigate(target.name, target.params));
     },
   });
 

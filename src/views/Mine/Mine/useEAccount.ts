@@ -31,7 +31,8 @@ export function useEAccount() {
       }
       record = {phone: record.phone, step: 0};
     }
-    navigation.dispatch(CommonActions.navigate(eAccountPage(record, isEnterprise(user))));
+    const {name, params} = eAccountPage(record, isEnterprise(user));
+    navigation.dispatch(CommonActions.navigate(name, params));
   }
 
   const [submit] = useSubmit(() => LoadingOverlay.during(open()));

@@ -40,9 +40,7 @@ export function IntegralGoodsCard({shop: {storeId, storePic, storeName}, commodi
       <Tappable
         accessibilityRole="link"
         // Their page lies beneath, and knows the channel that offers them.
-        onPress={() =>
-          navigation.navigate({name: 'PointsSourcingDetail', params: {commodityId}, merge: true})
-        }
+        onPress={() => navigation.navigate('PointsSourcingDetail', {commodityId}, {merge: true})}
       >
         <GoodsLine
           picture={commodityLogo}
