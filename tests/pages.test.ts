@@ -98,12 +98,14 @@ function watch(tab: Page) {
     );
     const {title, text, isEmpty, isWaiting} = await settle(code);
     const twice = new Set(calls.filter((call, index) => calls.indexOf(call) < index));
+    const isReadOut = (await tab.locator('img:not([alt])').count()) > 0;
     return [
       ...new Set(errors),
       ...(text.includes('这个页面出了点问题') ? ['error page'] : []),
       ...(title === code ? [] : [`leads on to ${title}`]),
       ...(isEmpty ? ['empty page'] : []),
       ...(isWaiting ? ['waits without end'] : []),
+      ...(isReadOut ? ['a screen reader reads out the address of a picture'] : []),
       ...[...twice].map(call => `sent twice: ${call}`),
       ...(given ? await lastingFaults() : []),
     ];
