@@ -62,10 +62,7 @@ export function FactsCard({order, onDeliveryTime, onInvoice}: Props) {
       ));
 
   return (
-    <FoldingCard
-      title={formatMessage({id: 'order.title.title'})}
-      canUnfold={isInStages || payFacts.filter(isTold).length > 2}
-    >
+    <FoldingCard title={formatMessage({id: 'order.title.title'})} canUnfold={payFacts.some(isTold)}>
       {isUnfolded => (
         <>
           {rows(facts)}
