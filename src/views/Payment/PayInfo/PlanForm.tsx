@@ -40,7 +40,7 @@ const WAYS: Record<number, TextId | undefined> = {
 
 function wayNameOf({payWayName, channel}: PayNode) {
   const id = WAYS[Number(channel)];
-  return payWayName ?? (id && formatMessage({id}));
+  return payWayName || (id && formatMessage({id}));
 }
 
 /** The payments of a purchase order, each with its share and its way. */
