@@ -79,8 +79,8 @@ export const getOrderMobileReceivingGoodsPendingOrderList = get<WorklistQuery, P
 export const getOrderMobileSignatureAuthGet = get<NoArgument, SignatureApplication>(
   '/order/mobile/signature/auth/get',
 );
-/** States: 0 none, 1 not applied for, 2 under review, 3 refused; any other is certified. */
-export const getOrderMobileSignatureAuthState = get<NoArgument, {state: number}>(
+/** States: 1 not applied for, 2 under review, 3 refused; any other is certified, as is a record without one. */
+export const getOrderMobileSignatureAuthState = get<NoArgument, {state?: number} | null>(
   '/order/mobile/signature/auth/state',
 );
 export const getOrderMobileSubmitInquirySheetList = get<WorklistQuery, Page<InquiryRow>>(

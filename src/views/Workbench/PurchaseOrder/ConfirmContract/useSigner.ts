@@ -11,8 +11,9 @@ export type Certification = 'unknown' | 'none' | 'underReview' | 'refused' | 'gi
 
 const CERTIFICATIONS: Record<number, Certification | undefined> = {1: 'none', 2: 'underReview', 3: 'refused'};
 
-const certificationOf = (state: number | null | undefined): Certification =>
-  typeof state === 'number' ? (CERTIFICATIONS[state] ?? 'given') : 'unknown';
+/** A record that says nothing against the member lets him sign. Without a record nothing is known of him. */
+const certificationOf = (record: {state?: number} | null): Certification =>
+  record ? (CERTIFICATIONS[Number(record.state)] ?? 'given') : 'unknown';
 
 /**
  * The member's certification for contracts, asked for whenever the page comes into view, and by `check`. Who has none is
@@ -26,7 +27,7 @@ export function useSigner() {
   const [check, isChecking] = useSubmit(async () => {
     const {code, data} = await PublicApi.getOrderMobileSignatureAuthState();
     if (code !== CODE_SUCCESS) return;
-    const found = certificationOf(data?.state);
+    const found = certificationOf(data);
     setCertification(found);
     setIsAsked(found === 'none');
     if (found !== 'underReview') return;
