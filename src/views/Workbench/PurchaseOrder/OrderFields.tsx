@@ -1,5 +1,5 @@
 import {StyleSheet, Text, View} from 'react-native';
-import type {PurchaseOrder} from '@/api/types/order';
+import type {Instalment, PurchaseOrder} from '@/api/types/order';
 import {Icons} from '@/components/kit';
 import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
@@ -113,7 +113,8 @@ export function OrderFields({order, hasDocumentTime, contract, hasPayments}: Pro
       rows: [
         [
           'workbench.dd_pay_cs',
-          () => hasPayments && payments.length > 0 && <PaymentsLink payments={payments} />,
+          () =>
+            hasPayments && payments.length > 0 && <PaymentsLink payments={payments} orderType={order.type} />,
         ],
       ],
     },
@@ -149,7 +150,7 @@ function ContractLink({order}: {order: PurchaseOrder}) {
 }
 
 /** Leads to the payments, one by one. */
-function PaymentsLink({payments}: {payments: PurchaseOrder['paymentInformationResponses']}) {
+function PaymentsLink({payments, orderType}: {payments: Instalment[]; orderType: number}) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
   const {paymentInfoStore} = useStores();
@@ -158,7 +159,7 @@ function PaymentsLink({payments}: {payments: PurchaseOrder['paymentInformationRe
       accessibilityRole="link"
       hitSlop={12}
       onPress={() => {
-        paymentInfoStore.setPaymentInfo(payments);
+        paymentInfoStore.setPaymentInfo(payments.map(payment => ({...payment, orderType})));
         navigation.navigate('PaymentInfo');
       }}
       style={styles.payments}

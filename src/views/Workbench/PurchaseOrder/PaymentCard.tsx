@@ -12,6 +12,8 @@ import {PAYMENT_STATE, PAYMENT_WAY} from './payments';
 type Props = {
   title: string;
   payment: Instalment;
+  /** The order's `type`: some are paid with points. */
+  orderType?: number;
   /** What can be done. */
   children?: ReactNode;
 };
@@ -19,11 +21,11 @@ type Props = {
 const TEXTS = 'workbench.purchaseOrder.common.payOrderDetail.tab.1';
 
 /** One payment of an order's plan. */
-export function PaymentCard({title, payment, children}: Props) {
+export function PaymentCard({title, payment, orderType, children}: Props) {
   const styles = useStyles(createStyles);
   const {payCount, payRatio, payWay, payPrice, externalState} = payment;
   const way = PAYMENT_WAY[Number(payWay)];
-  const amount = <Text style={styles.amount}>{priceText(payPrice)}</Text>;
+  const amount = <Text style={styles.amount}>{priceText(payPrice, orderType)}</Text>;
   return (
     <PartCard title={title} state={badgeIn(PAYMENT_STATE, externalState)} foot={children}>
       <FieldRows

@@ -4,9 +4,10 @@ import type {Instalment, PurchaseOrder} from '@/api/types/order';
 import {SupplierWaySheet} from '@/components/Payment/SupplierWaySheet';
 import {Progress} from '@/components/Progress';
 import {type Theme, useStyles} from '@/components/theme';
+import {checkIsPointsOrder} from '@/services/afterSale/orderTypes';
 import {writeMoney} from '@/services/money';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage} from '@/services/text';
+import {formatMessage, withColon} from '@/services/text';
 import {useStores} from '@/stores';
 import {priceText} from '../orderTexts';
 import {PaymentCard} from '../PaymentCard';
@@ -30,7 +31,7 @@ export function PaymentPlan({order, refresh}: Props) {
   const [chosen, setChosen] = useState<Pick<Instalment, 'id' | 'payWay' | 'channel'>>();
   const asShown = (payment: Instalment) => (payment.id === chosen?.id ? {...payment, ...chosen} : payment);
 
-  const {supplyMembersId, supplyMembersRoleId} = order;
+  const {supplyMembersId, supplyMembersRoleId, type} = order;
   function pay(payment: Instalment) {
     const {id, channel, payWay, payPrice, orderId} = asShown(payment);
     paymentInfoStore.setQuery({
@@ -50,28 +51,37 @@ export function PaymentPlan({order, refresh}: Props) {
   }
 
   const {rest, percent} = paidShare(order);
+  // The label of what is left names the currency, which points don't have.
+  const [restLabel, restText] = checkIsPointsOrder(type)
+    ? [withColon(formatMessage({id: 'workbench.dzf'})), priceText(rest, type)]
+    : [formatMessage({id: 'workbench.haishengweizhifu'}), rest === undefined ? '' : writeMoney(rest)];
   const shown = due && asShown(due);
   return (
     <>
       <View style={styles.summary}>
         <Text style={styles.rest}>
-          {formatMessage({id: 'workbench.haishengweizhifu'})}
-          <Text style={styles.restAmount}>{rest === undefined ? '' : writeMoney(rest)}</Text>
+          {restLabel}
+          <Text style={styles.restAmount}>{restText}</Text>
         </Text>
         <Progress percent={percent} showInfo={false} />
         <View style={styles.totals}>
           <Text style={styles.total}>
             {formatMessage({id: 'workbench.yizhifujine'})}
-            {priceText(order.alreadyPay ?? 0)}
+            {priceText(order.alreadyPay ?? 0, type)}
           </Text>
           <Text style={styles.total}>
             {formatMessage({id: 'workbench.dingdanzonge：'})}
-            {priceText(order.amount)}
+            {priceText(order.amount, type)}
           </Text>
         </View>
       </View>
       {payments.map(payment => (
-        <PaymentCard key={payment.id} title={payment.payNode ?? ''} payment={asShown(payment)}>
+        <PaymentCard
+          key={payment.id}
+          title={payment.payNode ?? ''}
+          payment={asShown(payment)}
+          orderType={type}
+        >
           {payment === due && <DueActions onChange={() => setIsChoosing(true)} onPay={() => pay(payment)} />}
         </PaymentCard>
       ))}

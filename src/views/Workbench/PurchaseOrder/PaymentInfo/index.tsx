@@ -20,7 +20,7 @@ const TO_PLATFORM = 1;
 const PaymentInfo = observer(function PaymentInfo() {
   const styles = useStyles(createStyles);
   const {paymentInfoStore} = useStores();
-  const payments = paymentInfoStore.paymentInfo as Instalment[];
+  const payments = paymentInfoStore.paymentInfo as (Instalment & {orderType?: number})[];
   const [vouchers, setVouchers] = useState<string[]>([]);
 
   function show(payment: Instalment) {
@@ -43,6 +43,7 @@ const PaymentInfo = observer(function PaymentInfo() {
                     : 'workbench.paidToMember',
               })}
               payment={payment}
+              orderType={payment.orderType}
             >
               {Number(payment.payWay) === TRANSFER && (
                 <Tappable onPress={() => show(payment)} style={styles.vouchers}>
