@@ -53,10 +53,10 @@ function contentOf(form: Partial<Written>) {
     requirement: {pack: form.pageRequire, remark: form.restsRequire},
     invoiceTitle: theInvoiceInfo?.invoiceTitle,
     invoice: theInvoiceInfo && {
-      invoiceKind: theInvoiceInfo.type,
+      invoiceKind: theInvoiceInfo.type ?? 2,
       invoiceKindName: theInvoiceInfo.type === 1 ? '企业' : '个人',
       invoiceTypeName: theInvoiceInfo.kind === 1 ? '增值税普通发票' : '增值税专用发票',
-      title: theInvoiceInfo.invoiceTitle,
+      title: theInvoiceInfo.invoiceTitle ?? '',
       taxNo: theInvoiceInfo.taxNo,
     },
     totalAmount: yuan(total / 100),

@@ -450,8 +450,8 @@ export type PurchaseOrder = {
   phone?: string;
   receiverName?: string;
   pickUpAddress?: string;
-  needTheInvoice: Flag;
-  theInvoiceInfo?: InvoiceTitle;
+  needTheInvoice?: Flag;
+  theInvoiceInfo?: Partial<InvoiceTitle>;
   theInvoiceId?: number;
   taxNo?: string;
   pageRequire?: string;
@@ -641,7 +641,7 @@ export type PurchaseOrderForm = {
   receiverName?: string;
   phone?: string;
   isDefault?: Flag;
-  theInvoiceInfo?: InvoiceTitle;
+  theInvoiceInfo?: Partial<InvoiceTitle>;
   theInvoiceId?: number;
   needTheInvoice?: Flag;
   deliveryTime?: Milliseconds;

@@ -6,7 +6,7 @@ import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useSave} from '@/services/useSave';
 import type {DocumentParams} from '../../documentParams';
-import {type OrderDraft, OrderForm, sharedBody} from '../OrderForm';
+import {invoiceOf, type OrderDraft, OrderForm, sharedBody} from '../OrderForm';
 import {periodOf} from '../orderTexts';
 
 const TEXTS = 'workbench.purchaseOrder.common.generatedOrderEdit';
@@ -23,12 +23,6 @@ export default function GeneratedOrderEdit({route: {params}}: Props) {
       <Loaded of={order}>{() => null}</Loaded>
     </FormFrame>
   );
-}
-
-/** The order names its invoice title in one field, and its id perhaps in another. */
-function invoiceOf({theInvoiceInfo, theInvoiceId}: PurchaseOrder) {
-  const id = theInvoiceId ?? theInvoiceInfo?.id;
-  return id ? {...theInvoiceInfo, id} : null;
 }
 
 const draftOf = (order: PurchaseOrder): OrderDraft => ({

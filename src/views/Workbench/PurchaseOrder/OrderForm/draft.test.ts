@@ -1,4 +1,4 @@
-import {faultOf, type OrderDraft, planFor, sharedBody, withCount} from './draft';
+import {faultOf, invoiceOf, type OrderDraft, planFor, sharedBody, withCount} from './draft';
 
 const DRAFT: OrderDraft = {
   orderThe: '会议室音箱',
@@ -22,6 +22,22 @@ test.each([
   ['keeps an invoice of which only the id is known', {id: 5}, {needTheInvoice: 1, theInvoiceId: 5}],
 ])('an order %s', (_, invoice, sent) =>
   expect(sharedBody({...DRAFT, invoice})).toMatchObject({...sent, theInvoiceInfo: undefined}),
+);
+
+const PART = {kind: 2, taxNo: '91330100MA27'} as const;
+test.each<[string, Parameters<typeof invoiceOf>[0], object]>([
+  [
+    'a part of its title',
+    {needTheInvoice: 1, theInvoiceInfo: PART},
+    {needTheInvoice: 1, theInvoiceInfo: PART},
+  ],
+  ['a title alone', {theInvoiceInfo: PART}, {needTheInvoice: 1, theInvoiceInfo: PART}],
+  ['that it needs one', {needTheInvoice: 1}, {needTheInvoice: 1}],
+  ['an empty title', {theInvoiceInfo: {}}, {needTheInvoice: 0}],
+  ['its id', {needTheInvoice: 0, theInvoiceId: 5}, {needTheInvoice: 1, theInvoiceId: 5}],
+  ['that it needs none', {needTheInvoice: 0}, {needTheInvoice: 0}],
+])('an order that is not changed says the same of its invoice as before: %s', (_, order, sent) =>
+  expect(sharedBody({...DRAFT, invoice: invoiceOf(order)})).toMatchObject(sent),
 );
 
 test('another quantity changes what the line costs', () => {

@@ -1,5 +1,5 @@
 import type {InvoiceTitle} from '@/api/types/invoice';
-import type {Instalment, PurchaseOrderForm, PurchaseOrderProduct} from '@/api/types/order';
+import type {Instalment, PurchaseOrder, PurchaseOrderForm, PurchaseOrderProduct} from '@/api/types/order';
 import {addMoney, multiplyMoney, roundMoney} from '@/services/money';
 import {instalmentsOf} from '@/services/order/instalments';
 import type {TextId} from '@/services/text';
@@ -15,12 +15,27 @@ export type Receiver = Pick<PurchaseOrderForm, 'fullAddress' | 'receiverName' | 
 export type OrderDraft = {
   orderThe: string;
   receiver: Receiver;
-  /** Of some orders the gateway tells the title's id alone. */
-  invoice: InvoiceTitle | Pick<InvoiceTitle, 'id'> | null;
+  /** Null where none is needed. Of some orders the gateway tells a part of the title, its id alone, or nothing. */
+  invoice: Partial<InvoiceTitle> | null;
   other: OtherInfo;
   lines: PurchaseOrderProduct[];
   plan: Partial<Instalment>[];
 };
+
+/** More is known of the title than its id. */
+const hasTitle = ({id: _, ...title}: Partial<InvoiceTitle>) => Object.values(title).some(Boolean);
+
+/** The invoice of an order that is there already. Its title comes in one field, its id perhaps in another. */
+export function invoiceOf({
+  theInvoiceInfo = {},
+  theInvoiceId,
+  needTheInvoice,
+}: Pick<PurchaseOrder, 'theInvoiceInfo' | 'theInvoiceId' | 'needTheInvoice'>): OrderDraft['invoice'] {
+  const id = theInvoiceId || theInvoiceInfo.id;
+  // An order that doesn't say whether it needs an invoice needs the one that it names.
+  const isNeeded = id || Number(needTheInvoice ?? hasTitle(theInvoiceInfo));
+  return isNeeded ? {...theInvoiceInfo, id} : null;
+}
 
 export const goodsAmount = (lines: Pick<PurchaseOrderProduct, 'price' | 'purchaseCount'>[]) =>
   addMoney(...lines.map(({price, purchaseCount}) => multiplyMoney(price, purchaseCount)));
@@ -56,7 +71,7 @@ export const sharedBody = ({orderThe, receiver, invoice, lines, plan}: OrderDraf
   receiverName: receiver.receiverName,
   phone: receiver.phone,
   isDefault: receiver.isDefault,
-  theInvoiceInfo: invoice && 'invoiceTitle' in invoice ? invoice : undefined,
+  theInvoiceInfo: invoice && hasTitle(invoice) ? invoice : undefined,
   theInvoiceId: invoice?.id,
   needTheInvoice: invoice ? (1 as const) : (0 as const),
   orderProductRequests: lines,

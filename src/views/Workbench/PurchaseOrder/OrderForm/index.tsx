@@ -13,7 +13,7 @@ import {priceText} from '../orderTexts';
 import {goodsAmount, type OrderDraft, planFor, withCount} from './draft';
 import {OrderLine} from './OrderLine';
 
-export {type OrderDraft, sharedBody} from './draft';
+export {invoiceOf, type OrderDraft, sharedBody} from './draft';
 
 type Props = {
   title: string;
@@ -35,7 +35,7 @@ type Props = {
 const TEXTS = 'workbench.purchaseOrder.common.generatedOrderEdit';
 
 const nameOf = (invoice: NonNullable<OrderDraft['invoice']>) =>
-  'invoiceTitle' in invoice ? invoice.invoiceTitle : formatMessage({id: 'order.fp_need'});
+  invoice.invoiceTitle || formatMessage({id: 'order.fp_need'});
 
 /** The form of a purchase order: its goods, where it goes, its invoice, its payments and what else is asked for. */
 export function OrderForm({title, draft, facts, supplier, isBusy, onSubmit, ...terms}: Props) {
