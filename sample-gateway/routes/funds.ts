@@ -34,7 +34,7 @@ export const fundsRoutes = [
   ),
   memberGet(
     '/pay/mobile/assetAccount/getUserAssetAccount',
-    {parentMemberId: 'id', parentMemberRoleId: 'id'},
+    {parentMemberId: 'id', parentMemberRoleId: 'id?'},
     ({parentMemberId}, call) => record(accountWith(parentMemberId, call)),
   ),
   memberPost(

@@ -7,7 +7,7 @@ export const postPayMobileAssetAccountGetAccountTradeRecord = post<
   Page<AssetTradeRecord>
 >('/pay/mobile/assetAccount/getAccountTradeRecord');
 /** The account with an upper member, or in a self-operated mall. */
-export const getPayMobileAssetAccountGetUserAssetAccount = get<ParentMember, AssetAccount>(
+export const getPayMobileAssetAccountGetUserAssetAccount = get<Partial<ParentMember>, AssetAccount>(
   '/pay/mobile/assetAccount/getUserAssetAccount',
 );
 export const getPayMobileAssetAccountBalance = get<

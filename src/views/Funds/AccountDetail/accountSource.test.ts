@@ -31,6 +31,20 @@ test.each([
     member,
     {parentMemberId: 8, parentMemberRoleId: 9},
   ],
+  [
+    'the one in a self-operated mall whose merchant has no role',
+    {},
+    {shopAndSite: {self: 1}, currentSelfMallInfo: {memberId: 8}} as never,
+    member,
+    {parentMemberId: 8},
+  ],
+  [
+    'the platform’s, in a channel that is called self-operated and has no merchant',
+    {},
+    {shopAndSite: {self: 1}, currentSelfMallInfo: null} as never,
+    platform,
+    {},
+  ],
   ['the one with an upper member', UPPER, selfMall, member, {parentMemberId: 5, parentMemberRoleId: 6}],
   ['the e-account', {bizUserId: 'a', ...UPPER}, selfMall, eAccount, undefined],
 ] as const)('the account shown is %s', async (_, params, malls, call, query) => {

@@ -29,10 +29,8 @@ export function askAccount(
     parentMemberId: upperMemberId || currentSelfMallInfo?.memberId,
     parentMemberRoleId: upperRoleId || currentSelfMallInfo?.memberRoleId,
   };
-  const {parentMemberId, parentMemberRoleId} = parent;
   const isWithMember = shopAndSite?.self === 1 || (upperMemberId && upperRoleId);
-  if (isWithMember && parentMemberId && parentMemberRoleId) {
-    return PublicApi.getPayMobileAssetAccountGetUserAssetAccount({parentMemberId, parentMemberRoleId});
-  }
-  return PublicApi.getPayMobileAssetAccountGetPlatFormAssetAccount(parent);
+  return isWithMember && parent.parentMemberId
+    ? PublicApi.getPayMobileAssetAccountGetUserAssetAccount(parent)
+    : PublicApi.getPayMobileAssetAccountGetPlatFormAssetAccount(parent);
 }
