@@ -14,17 +14,17 @@ export function monthRange(month: Date, now: Date) {
   };
 }
 
-/** What has moved the money of the user's e-account in a month, by default the current one. */
-export function useEAccountRecords(
-  pageSize: number,
-  {month, ...options}: ListOptions & {month?: number} = {},
-) {
+/**
+ * What has moved the money of the user's e-account in a month, by default the current one. Another `Date` asks again,
+ * also for the same month.
+ */
+export function useEAccountRecords(pageSize: number, {month, ...options}: ListOptions & {month?: Date} = {}) {
   // All pages of a list lie in the time that its first page was asked for.
   const range = useRef<ReturnType<typeof monthRange>>(undefined);
   return usePagedList(
     current => {
       const now = new Date();
-      if (current === 1 || !range.current) range.current = monthRange(month ? new Date(month) : now, now);
+      if (current === 1 || !range.current) range.current = monthRange(month ?? now, now);
       return PublicApi.getPayMobileEAccountAllInPayGetEAccountTradeRecord({
         current,
         pageSize,

@@ -14,10 +14,10 @@ import {monthName} from '../monthName';
 /** What has moved the money of the e-account, month by month. */
 export default function EAccountTradingRecord() {
   const styles = useStyles(createStyles);
-  const [month, setMonth] = useState<number>();
+  const [month, setMonth] = useState<Date>();
   const [isChoosing, setIsChoosing] = useState(false);
   const records = useEAccountRecords(15, {month});
-  const shownMonth = month ?? Date.now();
+  const shownMonth = month ?? new Date();
   const choose = () => setIsChoosing(true);
 
   return (
@@ -54,7 +54,7 @@ export default function EAccountTradingRecord() {
         maxDate={Date.now()}
         toggle={() => setIsChoosing(false)}
         onConfirm={day => {
-          setMonth(day);
+          setMonth(new Date(day));
           setIsChoosing(false);
         }}
       />

@@ -22,13 +22,14 @@ export default function TradingRecord({route: {params}}: PageProps<FundsParams, 
   const styles = useStyles(createStyles);
   const {acccountId, type} = params;
   const {list: title, operations} = RECORDS[type] ?? RECORDS.TRADING;
-  const [lastDay, setLastDay] = useState<number>();
+  // Another `Date` asks again, also for the same day.
+  const [lastDay, setLastDay] = useState<Date>();
   const [isChoosing, setIsChoosing] = useState(false);
 
   const {rows, ...list} = usePagedList(
     current =>
       PublicApi.postPayMobileAssetAccountGetAccountTradeRecord({
-        ...yearUntil(lastDay ?? Date.now()),
+        ...yearUntil(lastDay ?? new Date()),
         memberAssetAccountId: acccountId,
         operationList: operations,
         pageSize: PAGE_SIZE,
@@ -65,7 +66,7 @@ export default function TradingRecord({route: {params}}: PageProps<FundsParams, 
         maxDate={Date.now()}
         toggle={() => setIsChoosing(false)}
         onConfirm={day => {
-          setLastDay(day);
+          setLastDay(new Date(day));
           setIsChoosing(false);
         }}
       />
