@@ -81,7 +81,7 @@ export const newsRoutes = [
   get('/manage/mobile/memberInformationMobile/detail', {id: 'id'}, ({id}, call) => read(id, call)),
   memberPost('/manage/mobile/informationMobile/collect', COLLECT, collect),
   memberPost('/manage/mobile/memberInformationMobile/collect', COLLECT, collect),
-  memberGet('/manage/mobile/informationMobile/collectList', {...PAGING, ...OWNER}, (paging, call) =>
+  memberGet('/manage/mobile/informationMobile/collectList', PAGING, (paging, call) =>
     page(collection(call), paging),
   ),
   memberGet(

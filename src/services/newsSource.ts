@@ -61,11 +61,10 @@ function newsOf(user: UserStore) {
     },
     /** Those that the reader has collected. When nobody can tell whose they are, they are the platform's. */
     async collected(paging: Paging) {
-      const query = {...paging, ...ownerOf(user)};
       if (Number(paging.current) === 1) isCollectionOwn = await hasOwnNews(user).catch(() => false);
       return isCollectionOwn
-        ? PublicApi.getManageMobileMemberInformationMobileCollectList(query)
-        : PublicApi.getManageMobileInformationMobileCollectList(query);
+        ? PublicApi.getManageMobileMemberInformationMobileCollectList({...paging, ...ownerOf(user)})
+        : PublicApi.getManageMobileInformationMobileCollectList(paging);
     },
     /** With the article comes whose it is. */
     async article(id: Digits) {

@@ -11,7 +11,7 @@ export const getManageMobileInformationMobileHistory = get<NoArgument, NewsRecor
 export const postManageMobileInformationMobileCollect = post<
   NewsOwner & {informationId: Digits; status: boolean}
 >('/manage/mobile/informationMobile/collect');
-export const getManageMobileInformationMobileCollectList = get<Paging & NewsOwner, Page<NewsRecord>>(
+export const getManageMobileInformationMobileCollectList = get<Paging, Page<NewsRecord>>(
   '/manage/mobile/informationMobile/collectList',
 );
 export const getManageMobileInformationMobileDetail = get<{id: Digits}, NewsArticle>(
