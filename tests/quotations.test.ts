@@ -135,3 +135,14 @@ test('a request is turned down among the inquiries; who wrote it changes it, and
   await card(page, '外勤笔记本租用').waitFor();
   await button(page, '提交审核').waitFor();
 });
+
+test('records go on after a full page, also where the gateway has counted no more', async () => {
+  const page = await start({}, loggedIn(gateway));
+  const path = '/transaction/mobile/inquiry/add/list';
+  const data = Array.from({length: 10}, (_, index) => ({id: 9000 + index, details: `第${index + 1}单`}));
+  gateway.answer('GET', path, {data: {data, totalCount: 10}, times: 1});
+  await openPage(page, 'InquiryListLayout');
+  await page.getByText('第10单').scrollIntoViewIfNeeded();
+  await page.getByText('没有更多啦~').waitFor();
+  expect(gateway.sent(path).map(({given}) => given.current)).toEqual(['1', '2']);
+});

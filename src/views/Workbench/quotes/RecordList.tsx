@@ -53,9 +53,11 @@ export function RecordList({list, tab, keyword, kept, reloadWith}: Props) {
         key: String(state),
         title: formatMessage({id: title}),
         sets: {inner: state || undefined},
-        ask: (given: Parameters<typeof recordQuery>[0]) => {
+        ask: async (given: Parameters<typeof recordQuery>[0]) => {
           const query = recordQuery(given);
-          return list.endpoint(query.interiorState)(query);
+          const reply = await list.endpoint(query.interiorState)(query);
+          // A full page is followed by another, whatever the gateway has counted.
+          return {...reply, data: {...reply.data, totalCount: undefined}};
         },
       })),
     [list],
