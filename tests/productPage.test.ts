@@ -101,6 +101,16 @@ test('goods of which nothing is left to choose are not asked a price for', async
   expect(await page.getByRole('button', {name: '商品已售罄'}).isDisabled()).toBe(true);
 });
 
+test('goods off the shelf can be looked at, but not had', async () => {
+  const goods = '/search/mobile/shop/store/getCommodityDetail';
+  gateway.answer('GET', goods, {data: (known: object) => ({...known, isPublish: false})});
+  const page = await startAsMember();
+  await openPage(page, 'PointsSourcingDetail', {commodityId: 5003});
+  await press(page, /^已选/);
+  // The page has such a button at its foot, and so has the panel.
+  await page.getByRole('button', {name: '商品已下架', disabled: true}).nth(1).waitFor();
+});
+
 test('goods that did not load are asked for again', async () => {
   gateway.answer('GET', '/search/mobile/shop/store/getCommodityDetail', {status: 500, times: 1});
   const page = await start();

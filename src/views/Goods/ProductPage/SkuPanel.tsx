@@ -1,5 +1,6 @@
 import {SkuPopup, type SkuPopupProps} from '@/components/SkuPopup';
 import {useHasOpened} from '@/services/useHasOpened';
+import {hindrance} from './frame/MainButtons';
 import type {SkuRecord} from './skus';
 import type {Product} from './useProductDetail';
 
@@ -12,6 +13,7 @@ type Props = Pick<SkuPopupProps<SkuRecord>, 'visible' | 'onClose'> &
  */
 export function SkuPanel({product, ...rest}: Props) {
   if (!useHasOpened(rest.visible)) return null;
+  const why = hindrance(product);
   return (
     <SkuPopup
       productInfo={{...product.productInfo}}
@@ -22,6 +24,7 @@ export function SkuPanel({product, ...rest}: Props) {
       onStepperChange={product.setQuantity}
       confirmDisabled={!product.delivery.isDeliverable}
       {...rest}
+      {...(why && {confirmText: why, confirmDisabled: true, confirmLoading: false})}
     />
   );
 }

@@ -17,7 +17,7 @@ export type MainButton = {
 };
 
 /** Why the goods can't be had now, if they can't. */
-function hindrance({answer, productInfo}: Product) {
+export function hindrance({answer, productInfo}: Product) {
   if (!productInfo && answer.phase === 'loading') return formatMessage({id: 'common.zhengzaijiazai'});
   if (productInfo?.priceType === PRICE_TYPE_GIFT) return formatMessage({id: 'stocksSourcing.gift.disabled'});
   return productInfo?.isPublish ? undefined : formatMessage({id: 'stocksSourcing.shangpinyixiajia'});
