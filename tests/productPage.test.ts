@@ -127,3 +127,13 @@ test('a visitor who buys logs in and is back with the goods, which now go to his
   await logIn(page);
   await page.getByText('浙江省杭州市西湖区西溪街道').waitFor();
 });
+
+test('a visitor’s district that did not load is asked for at his next visit', async () => {
+  gateway.answer('GET', '/manage/mobile/area/findByPCode', {status: 500, times: 1});
+  const page = await start();
+  await openPage(page, 'StocksSourcingDetail', {commodityId: 1001});
+  await page.getByText('北京市', {exact: true}).waitFor();
+  await press(page, '返回');
+  await openPage(page, 'StocksSourcingDetail', {commodityId: 1001});
+  await page.getByText(/^北京市.+区/).waitFor();
+});

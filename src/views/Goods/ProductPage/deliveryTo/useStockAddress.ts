@@ -73,9 +73,10 @@ export function useStockAddress(goods: Goods | undefined) {
       if (address) return {type: 'address', data: address} as const;
       const guess = stored?.type === 'areaIndexes' ? stored : undefined;
       if (guess || userInfo || !currentCity) return guess;
-      const data = await completeArea(currentCity);
-      // Unlike a choice it gives way to the address of whoever logs in.
-      await setStockStorage('areaIndexes', {data, isGuess: true});
+      const {levels: data, isWhole} = await completeArea(currentCity);
+      // Unlike a choice it gives way to the address of whoever logs in. What did not load whole is asked for anew at the
+      // next visit.
+      if (isWhole) await setStockStorage('areaIndexes', {data, isGuess: true});
       return {type: 'areaIndexes', data} as const;
     }
     if (phase === 'ready' || phase === 'failed') {
