@@ -15,7 +15,11 @@ export const setStockStorage = <Type extends DeliveryTo['type']>(
   record: Omit<Extract<DeliveryTo, {type: Type}>, 'type'> & {type?: DeliveryTo['type']},
 ) => setAsyncStorage(DELIVERY_TO, {type, ...record});
 
-export const getStockStorage = () => getAsyncStorage<DeliveryTo>(DELIVERY_TO);
+/** Null also for a damaged record. */
+export async function getStockStorage() {
+  const stored = await getAsyncStorage<DeliveryTo>(DELIVERY_TO);
+  return stored?.data && (stored.type === 'address' || stored.type === 'areaIndexes') ? stored : null;
+}
 
 /** An area in the fields of an address; levels that it lacks are empty. `areaLevels` reads them back. */
 export function areaFields([province, city, district, street]: (AreaLevel | undefined)[]) {
