@@ -75,6 +75,14 @@ test('a friend’s link leads into his group', async () => {
   expect(activityDetails.find(({activityType}) => activityType === 9)?.recordId).toBe(8504);
 });
 
+test('a refusal to name the open groups is told', async () => {
+  const groups = '/marketing/mobile/activity/order/group/purchase/list';
+  gateway.answer('POST', groups, {code: 4004, message: '拼团正在维护'});
+  const page = await startAsMember();
+  await openPage(page, 'StocksSourcingDetailGroup', {commodityId: 1070});
+  await page.getByText('拼团正在维护').waitFor();
+});
+
 test('a price is asked for, and points are exchanged', async () => {
   const page = await startAsMember();
   await openPage(page, 'SoleSourcingDetail', {commodityId: 1027});

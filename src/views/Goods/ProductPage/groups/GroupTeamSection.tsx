@@ -1,23 +1,30 @@
 import {observer} from 'mobx-react-lite';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {PublicApi} from '@/api';
 import {Icons} from '@/components/kit';
 import {SectionCard} from '@/components/SectionCard';
 import {science} from '@/components/theme';
+import {usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
 import {type GroupTeam, GroupTeamItem} from './GroupTeamItem';
 import {GroupTeamListPopup} from './GroupTeamListPopup';
 
-type Props = {commodityId: number; onJoin: (team: GroupTeam) => void};
+type Props = {
+  commodityId: number;
+  onJoin: (team: GroupTeam) => void;
+  /** The gateway refuses to name the teams, and says why. */
+  onRefused: (why: string) => void;
+};
 
 /** The first two of the teams that look for buyers; the head opens all of them. */
-export const GroupTeamSection = observer(function GroupTeamSection({commodityId, onJoin}: Props) {
+export const GroupTeamSection = observer(function GroupTeamSection({commodityId, onJoin, onRefused}: Props) {
+  const navigation = usePageNavigation();
   const {userInfo} = useStores().userStore;
   const [isOpen, setIsOpen] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the gateway marks the member's own teams
-  const {data} = useLoaded(
+  const {data, why} = useLoaded(
     () =>
       PublicApi.postMarketingMobileActivityOrderGroupPurchaseList({
         productId: commodityId,
@@ -27,6 +34,9 @@ export const GroupTeamSection = observer(function GroupTeamSection({commodityId,
     [userInfo, commodityId],
     {refreshOnReturn: true},
   );
+  useEffect(() => {
+    if (why && navigation.isFocused()) onRefused(why);
+  }, [why, navigation, onRefused]);
   if (!data?.totalCount) return null;
   return (
     <>
