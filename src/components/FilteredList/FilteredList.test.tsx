@@ -171,19 +171,20 @@ test('back at a long list the buyer finds his order as it is now, and a new one 
   expect(screen.getByText('订单61 待付款')).toBeOnTheScreen();
 });
 
-test('an empty text ends a search, unless only the cross does', async () => {
+test('the same words ask again; an empty text ends a search, unless only the cross does', async () => {
   await open();
   const submit = async (text: string) => {
     fireEvent.changeText(search(), text);
     await act(async () => fireEvent(search(), 'submitEditing'));
   };
   await submit('订单1');
+  await submit('订单1');
   await submit('');
-  expect(asked.mock.calls.map(([, {keyword}]) => keyword)).toEqual(['订单1', '']);
+  expect(asked.mock.calls.map(([, {keyword}]) => keyword)).toEqual(['订单1', '订单1', '']);
   await act(async () => screen.rerender(list(undefined, true)));
   await submit('订单1');
   await submit('');
-  expect(asked).toHaveBeenCalledTimes(3);
+  expect(asked).toHaveBeenCalledTimes(4);
   fireEvent.changeText(search(), '订单');
   await act(async () => fireEvent.press(screen.getByLabelText('清空')));
   expect(asked.mock.lastCall?.[1].keyword).toBe('');

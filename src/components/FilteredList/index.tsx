@@ -7,6 +7,7 @@ import {SearchBar} from '@/components/SearchBar';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import {useFollowing} from '@/services/useFollowing';
+import {useSearch} from '@/services/useSearch';
 import {useStores} from '@/stores';
 import type {FilteredTab, TabLook} from './settings';
 import {TabRows} from './TabRows';
@@ -85,7 +86,7 @@ export function FilteredList<Row>(props: Props<Row>) {
   const [left] = useState(() => (kept?.accountKey === accountKey ? kept?.chosen : undefined));
   const [start] = useState<Choice>(() => ({...firstChoice, ...given(left)}));
   const [open, setOpen] = useState(() => firstTab ?? (tabFor(tabs, start) ?? tabs[0]).key);
-  const [keyword, setKeyword] = useFollowing(firstKeyword);
+  const [keyword, search] = useSearch(firstKeyword);
   const [typed, setTyped] = useFollowing(firstKeyword);
   const [showsSearch, setShowsSearch] = useState(!hidesSearch);
   const [showsFilter, setShowsFilter] = useState(false);
@@ -121,8 +122,8 @@ export function FilteredList<Row>(props: Props<Row>) {
       value={typed}
       onChange={setTyped}
       searchOnClearAction={false}
-      onClear={() => setKeyword('')}
-      onSearch={text => (text.trim() || !keepsSearch) && setKeyword(text.trim())}
+      onClear={search}
+      onSearch={text => (text.trim() || !keepsSearch) && search(text.trim())}
     />
   );
   const icon = (name: 'search1' | 'filter', id: TextId, isInForce: boolean, press: () => void) => (
@@ -147,7 +148,7 @@ export function FilteredList<Row>(props: Props<Row>) {
         extraText={
           <View style={styles.icons}>
             {hidesSearch &&
-              icon('search1', 'search.btn.text', Boolean(keyword), () => setShowsSearch(!showsSearch))}
+              icon('search1', 'search.btn.text', Boolean(keyword.text), () => setShowsSearch(!showsSearch))}
             {groups && icon('filter', 'common.shaixuan', isFiltered, () => setShowsFilter(!showsFilter))}
           </View>
         }

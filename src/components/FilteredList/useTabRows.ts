@@ -3,6 +3,7 @@ import type {Choice} from '@/components/FilterModal';
 import {type ApiReply, CODE_SUCCESS, hasEndedLogin} from '@/services/request';
 import {useAskOnReturn} from '@/services/useAskOnReturn';
 import {type ListAnswer, usePagedList} from '@/services/usePagedList';
+import type {Keyword} from '@/services/useSearch';
 import type {FilteredTab, TabLook} from './settings';
 
 export type TabState<Row> = Pick<
@@ -11,7 +12,7 @@ export type TabState<Row> = Pick<
 > & {
   tab: FilteredTab<Row>;
   isOpen: boolean;
-  keyword: string;
+  keyword: Keyword<string>;
   chosen: Choice;
   /** Of each tab that has been opened: makes its rows load anew when it next shows. */
   expiry: Map<string, () => void>;
@@ -51,7 +52,7 @@ export function useTabRows<Row>(state: TabState<Row>) {
   /** Notes what it lacked: without a login it would open the login page again on each return. */
   async function ask(current: number) {
     try {
-      const answer = await tab.ask({current, keyword, chosen});
+      const answer = await tab.ask({current, keyword: keyword.text, chosen});
       lastCall.current.lacksLogin = false;
       return answer;
     } catch (failure) {
@@ -96,7 +97,7 @@ export function useTabRows<Row>(state: TabState<Row>) {
     if (!isOpen) return expire();
     if (!wordOf || rows.length <= FEW_PAGES * pageSize) return refresh();
     // Of a long list only this row can have changed, unless there is a new one at its top.
-    const top = rowsOf(await tab.ask({current: 1, keyword, chosen}).catch(() => null));
+    const top = rowsOf(await tab.ask({current: 1, keyword: keyword.text, chosen}).catch(() => null));
     if (top?.length && keyOf(top[0]) !== keyOf(rows[0])) reload();
     else if (touched.current) renew(touched.current);
   }

@@ -35,7 +35,7 @@ async function show(props: Partial<GoodsListProps>) {
     <StoreProvider store={store}>
       <GoodsList
         source={source}
-        keyword={{}}
+        keyword={{text: ''}}
         limits={{priceTypeList: [1, 2]}}
         sorts={['sales', 'price']}
         sections={['category', 'brand', 'price', 'priceType']}

@@ -1,7 +1,7 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useSwitchListChange} from '@/components/SwitchListButton';
-import {GoodsList, type GoodsListProps, type Keyword} from '.';
+import {useSearch} from '@/services/useSearch';
+import {GoodsList, type GoodsListProps} from '.';
 import {SearchHeader} from './SearchHeader';
 
 type Props = Omit<GoodsListProps, 'keyword' | 'type' | 'idle' | 'isShown'> & {
@@ -11,16 +11,11 @@ type Props = Omit<GoodsListProps, 'keyword' | 'type' | 'idle' | 'isShown'> & {
 
 /** A page of goods with a field to search among them, one below another or as tiles. */
 export function GoodsListPage({hasBack, ...list}: Props) {
-  const [keyword, setKeyword] = useState<Keyword>({});
+  const [keyword, search] = useSearch(undefined);
   const {listType, next} = useSwitchListChange();
   return (
     <View style={styles.page}>
-      <SearchHeader
-        hasBack={hasBack}
-        onSearch={text => setKeyword({text})}
-        listType={listType}
-        onSwitch={next}
-      />
+      <SearchHeader hasBack={hasBack} onSearch={search} listType={listType} onSwitch={next} />
       <GoodsList {...list} keyword={keyword} type={listType} />
     </View>
   );

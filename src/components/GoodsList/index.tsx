@@ -10,14 +10,12 @@ import type {GoodsSource} from '@/services/goodsSource';
 import {successWith} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {usePagedList} from '@/services/usePagedList';
+import type {Keyword} from '@/services/useSearch';
 import {useStores} from '@/stores';
 import {FilterDrawerContent} from './FilterDrawer';
 import {type FilterItem, type FilterSection, filterParamsOf} from './filters';
 import {SortBar, SortButton} from './SortBar';
 import {GOODS_SORTS, type GoodsSort, sortedBy, sortOf} from './sorts';
-
-/** What was searched for last. A new record is a new search, also for the same words. */
-export type Keyword = {text?: string};
 
 export type GoodsListProps = {
   /** Where the goods are searched for; without one there are none. Another record is another question. */

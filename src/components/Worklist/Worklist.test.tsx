@@ -51,7 +51,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('a page that was opened before a search loads the list as it is now', async () => {
+test('the search key asks each time; a page that was opened before loads the list as it is now', async () => {
   await open();
   expect(screen.queryByRole('button', {name: '修改'})).toBeNull();
   await tap('审核');
@@ -60,11 +60,12 @@ test('a page that was opened before a search loads the list as it is now', async
   const field = screen.getByLabelText('询价单号/询价单摘要 搜索');
   fireEvent.changeText(field, '钢');
   expect(ask.mock.calls).toEqual([[1, '']]);
-  await act(async () => fireEvent(field, 'submitEditing'));
+  for (let press = 0; press < 2; press++) await act(async () => fireEvent(field, 'submitEditing'));
   fireEvent.changeText(field, '钢材');
   await act(async () => refresh());
   expect(ask.mock.calls).toEqual([
     [1, ''],
+    [1, '钢'],
     [1, '钢'],
     [1, '钢'],
   ]);

@@ -9,6 +9,7 @@ import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage} from '@/services/text';
 import {usePagedList} from '@/services/usePagedList';
+import {useSearch} from '@/services/useSearch';
 import type {WorklistSettings} from './settings';
 import {WorklistCard} from './WorklistCard';
 
@@ -32,8 +33,8 @@ export function Worklist<Row>({list, reloadWith, onRefresh}: Props<Row>) {
   const [showsSiblings, setShowsSiblings] = useState(false);
   const [showsSearch, setShowsSearch] = useState(false);
   const [typed, setTyped] = useState('');
-  const [keyword, setKeyword] = useState('');
-  const rows = usePagedList(current => list.ask(current, keyword), [list, keyword], {
+  const [keyword, search] = useSearch('');
+  const rows = usePagedList(current => list.ask(current, keyword.text), [list, keyword], {
     pageSize: list.pageSize,
     // Colleagues work through the same list.
     refreshOnReturn: true,
@@ -78,8 +79,8 @@ export function Worklist<Row>({list, reloadWith, onRefresh}: Props<Row>) {
           <Icons
             name="search1"
             size={22}
-            color={keyword ? science.colors.primary : science.fonts.black1}
-            aria-selected={Boolean(keyword)}
+            color={keyword.text ? science.colors.primary : science.fonts.black1}
+            aria-selected={Boolean(keyword.text)}
             accessibilityLabel={formatMessage({id: 'search.btn.text'})}
             onPress={() => setShowsSearch(!showsSearch)}
           />
@@ -92,7 +93,7 @@ export function Worklist<Row>({list, reloadWith, onRefresh}: Props<Row>) {
           placeholder={formatMessage({id: list.searchHint})}
           value={typed}
           onChange={setTyped}
-          onSearch={text => setKeyword(text.trim())}
+          onSearch={text => search(text.trim())}
         />
       )}
     </>

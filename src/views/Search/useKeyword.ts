@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Keyboard} from 'react-native';
-import type {Keyword} from '@/components/GoodsList';
+import {useSearch} from '@/services/useSearch';
 import {useStores} from '@/stores';
 import type {SearchKind} from '@/stores/searchStore';
 
@@ -8,7 +8,7 @@ import type {SearchKind} from '@/stores/searchStore';
 export function useKeyword(kind?: SearchKind) {
   const {searchStore} = useStores();
   const [typed, setTyped] = useState('');
-  const [keyword, setKeyword] = useState<Keyword>({});
+  const [keyword, setKeyword] = useSearch(undefined);
 
   function search(text: string) {
     // A tap on an earlier keyword leaves the keyboard open, over what is found.
@@ -16,7 +16,7 @@ export function useKeyword(kind?: SearchKind) {
     const wanted = text.trim();
     // An emptied search leaves the field as it is; blanks alone are no search.
     if (wanted) setTyped(wanted);
-    setKeyword({text: wanted || undefined});
+    setKeyword(wanted || undefined);
     searchStore.recordSearch(wanted, kind);
   }
 

@@ -13,6 +13,7 @@ import type {PageProps} from '@/services/navigation';
 import type {ApiReply} from '@/services/request';
 import {formatMessage} from '@/services/text';
 import {usePagedList} from '@/services/usePagedList';
+import {useSearch} from '@/services/useSearch';
 import {useStores} from '@/stores';
 import {CampaignPoster} from '../CampaignPoster';
 import type {GoodsParams} from '../routes';
@@ -56,7 +57,7 @@ export default observer(function PromotionGoods({route}: {route: Route}) {
   const {userStore, locationStore} = useStores();
   const {shopId} = userStore.shopAndSite ?? {};
   const {provinceCode, cityCode} = locationStore.currentCity ?? {};
-  const [keyword, setKeyword] = useState({text: ''});
+  const [keyword, searchFor] = useSearch('');
   const [activity, setActivity] = useState<ActivityCommodities>();
   const {listType, next} = useSwitchListChange();
   const list = usePagedList<ActivityCommodity>(
@@ -75,7 +76,7 @@ export default observer(function PromotionGoods({route}: {route: Route}) {
   const nothing = formatMessage({id: 'stocksSourcing.meiyougengduoshang'});
   return (
     <View style={styles.page}>
-      <SearchHeader onSearch={text => setKeyword({text})} listType={listType} onSwitch={next} />
+      <SearchHeader onSearch={searchFor} listType={listType} onSwitch={next} />
       <PagedList
         // Another kind of cards is another list, from its top.
         key={listType}

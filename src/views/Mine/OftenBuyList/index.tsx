@@ -11,6 +11,7 @@ import {science, type Theme, useStyles} from '@/components/theme';
 import {useJmpProductDetail} from '@/services/productPage';
 import {formatMessage} from '@/services/text';
 import {useSave} from '@/services/useSave';
+import {useSearch} from '@/services/useSearch';
 import {useSecondTap} from '@/services/useSecondTap';
 import {useStores} from '@/stores';
 import {SHOP_TYPE_ENTERPRISE} from '@/stores/shopTypes';
@@ -22,8 +23,7 @@ export default observer(function OftenBuyList() {
   const styles = useStyles(createStyles);
   const {jmpProductDetail} = useJmpProductDetail();
   const [text, setText] = useState('');
-  /** What was searched for last. */
-  const [keyword, setKeyword] = useState<string>();
+  const [keyword, search] = useSearch(undefined);
 
   /** Goods that are no longer sold only say so. */
   const isSold = ({isPublish}: OftenBoughtGoods) => {
@@ -56,11 +56,15 @@ export default observer(function OftenBuyList() {
         placeholder={formatMessage({id: 'oftenBuyList.product-name-input'})}
         value={text}
         onChange={setText}
-        onSearch={setKeyword}
+        onSearch={search}
       />
       <PagedList
         ask={current =>
-          PublicApi.getProductMobileCommodityGetOftenBuyCommodityList({current, pageSize: 10, name: keyword})
+          PublicApi.getProductMobileCommodityGetOftenBuyCommodityList({
+            current,
+            pageSize: 10,
+            name: keyword.text,
+          })
         }
         question={[keyword, accountKey]}
         columns={2}

@@ -1,5 +1,5 @@
-import type {Keyword} from '@/components/GoodsList';
 import type {Given} from '@/services/route';
+import type {Keyword} from '@/services/useSearch';
 import type {SearchParams} from '../routes';
 
 /** What the page tells its two panels, goods and shops. */

@@ -12,6 +12,7 @@ import {Tappable} from '@/components/Tappable';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {formatMessage, type TextId} from '@/services/text';
 import type {AskPage} from '@/services/usePagedList';
+import {useSearch} from '@/services/useSearch';
 import type {Picking} from './usePicking';
 
 const PAGE_SIZE = 10;
@@ -42,7 +43,7 @@ export function GoodsToPick<Goods extends {id: number}, Line>(props: GoodsToPick
     props;
   const styles = useStyles(createStyles);
   const [typed, setTyped] = useState('');
-  const [keyword, setKeyword] = useState('');
+  const [keyword, search] = useSearch('');
   const [isOpen, setIsOpen] = useState(false);
   const lastTap = useRef({id: 0, at: 0});
 
@@ -101,10 +102,10 @@ export function GoodsToPick<Goods extends {id: number}, Line>(props: GoodsToPick
         placeholder={searchHint}
         value={typed}
         onChange={setTyped}
-        onSearch={text => setKeyword(text.trim())}
+        onSearch={text => search(text.trim())}
       />
       <PagedList
-        ask={current => ask({current, pageSize: PAGE_SIZE}, keyword)}
+        ask={current => ask({current, pageSize: PAGE_SIZE}, keyword.text)}
         question={[keyword]}
         pageSize={PAGE_SIZE}
         row={row}
