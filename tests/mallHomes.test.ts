@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {ENTERED, setUpApp} from './app';
+import {ENTERED, loggedIn, openPage, reach, setUpApp} from './app';
 
 const {gateway, open} = setUpApp();
 
@@ -148,4 +148,26 @@ test('a shortcut leads into another enterprise mall, with its own categories and
   await page.getByText('返回企采').waitFor();
   expect(gateway.sent(ENTERPRISE)).toHaveLength(2);
   await asked;
+});
+
+test('the points mall has no way back as a main tab, and one as a page of its own', async () => {
+  const tabs = [
+    {type: 1, name: '首页'},
+    {type: 8, name: '积分'},
+  ];
+  gateway.answer(
+    'GET',
+    ENTERPRISE,
+    withBlocks(() => ({bottom: {details: tabs}})),
+  );
+  const page = await openHome(loggedIn(gateway));
+  await page.getByText('积分商城').click();
+  await page.getByRole('heading', {name: '积分商城'}).waitFor();
+  const back = page.getByRole('button', {name: '返回'});
+  expect(await back.isVisible()).toBe(false);
+  await openPage(page, 'IntegralDetail', {validateId: 1, memberId: 1});
+  await page.getByText('积分兑换').click();
+  await reach(page, 'IntegralMall');
+  await back.last().click();
+  await reach(page, 'IntegralDetail');
 });

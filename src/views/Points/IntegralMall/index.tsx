@@ -8,7 +8,7 @@ import {Page} from '@/components/Page';
 import {PagedList} from '@/components/PagedList';
 import {ProductCardSkeleton} from '@/components/ProductCard';
 import {type Theme, useStyles} from '@/components/theme';
-import {type PageProps, usePageNavigation} from '@/services/navigation';
+import {type PageProps, useIsMainTab, usePageNavigation} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
 import {useLoaded} from '@/services/useLoaded';
 import {useStores} from '@/stores';
@@ -30,6 +30,7 @@ const BY_SALES = 1;
 export default observer(function IntegralMall({route}: PageProps<PointsParams, 'IntegralMall'>) {
   const styles = useStyles(createStyles);
   const navigation = usePageNavigation();
+  const isMainTab = useIsMainTab();
   const mall = usePointsMall();
   const {provinceCode, cityCode} = useStores().locationStore.currentCity ?? {};
   const [range, setRange] = useState(POINT_RANGES[0]);
@@ -43,7 +44,7 @@ export default observer(function IntegralMall({route}: PageProps<PointsParams, '
 
   return (
     <Page
-      hasLeft={Boolean(route.params.hasBack)}
+      hasLeft={Boolean(route.params.hasBack) && !isMainTab}
       title={formatMessage({id: 'shop.integral.shop'})}
       extraText={
         <HeaderPill
