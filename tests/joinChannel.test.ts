@@ -12,8 +12,14 @@ test('a member of no channel finds the way to join one in its mall; an invitatio
   await join.click();
   await page.getByText('请填写邀请码').waitFor();
   await page.getByPlaceholder('输入邀请码').fill('HD2026');
+  gateway.answer('GET', '/template/mobile/memberChannelMobile/findByInviteCode', {
+    data: (known: object) => ({...known, creditPoint: null}),
+  });
   await join.click();
   await reach(page, 'ShopAbout');
+  await page.getByText('李文静').waitFor();
+  // Its member may run a shop, too, which is not what he has joined.
+  expect(gateway.sent('/template/mobile/memberShopMobile/findByMemberIdAndRoleId')).toEqual([]);
   const kept = await page.evaluate(() => [localStorage.SHOP_AND_SITE, localStorage.CURRENT_CHANNEL_INFO]);
   expect(kept.map(text => JSON.parse(text))).toMatchObject([{shopId: 91}, {memberId: 3151}]);
 });

@@ -4,13 +4,13 @@ import {useStores} from '@/stores';
 import {LAYOUT_TYPE, type SellerLayout} from '@/stores/shopTypes';
 
 /**
- * Everything about the shop or mall of a profile. Who opens it with the owner alone gets the rest from the gateway; a
- * self-operated mall goes by the name and the logo of its merchant. Call it inside an observer.
+ * Everything about the shop or mall of a profile. A shop of which only the owner is given gets the rest from the
+ * gateway; a self-operated mall goes by the name and the logo of its merchant. Call it inside an observer.
  */
 export function useShopProfile(given: ShopProfile | undefined, type: SellerLayout) {
   const {currentSelfMallInfo: merchant} = useStores().userStore;
   const isOwn = type === LAYOUT_TYPE.own;
-  const isThin = !isOwn && Boolean(given?.memberId) && given?.creditPoint === undefined;
+  const isThin = type === LAYOUT_TYPE.shop && Boolean(given?.memberId) && !given?.id;
   const missing = useShopOfOwner(isThin ? given! : {});
   const ownRecord = isOwn &&
     merchant && {
