@@ -41,9 +41,14 @@ test('guests see no numbers, and log in where something is theirs alone', async 
 });
 
 test('a new e-account is made first, and its opening goes on where it stands', async () => {
-  const page = await start({}, loggedIn(gateway));
+  const page = await start({viewport: {width: 390, height: 560}}, loggedIn(gateway));
+  gateway.answer('POST', '/pay/allInPay/getMemberInfo', {delay: 1000});
   await openPage(page, 'Mine');
   await button(page, 'e账户').click();
+  // Meanwhile the page is covered as it stands on the screen, not what has scrolled in it.
+  const spinner = await page.getByRole('progressbar').first().boundingBox();
+  const tabs = await page.getByRole('tablist').boundingBox();
+  expect(spinner!.y + spinner!.height / 2).toBeCloseTo(tabs!.y / 2, -1);
   await reach(page, 'EnterpriseAuth');
   expect(gateway.sent('/pay/allInPay/createMember')).toHaveLength(1);
 });

@@ -1,5 +1,4 @@
 import {observer} from 'mobx-react-lite';
-import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {usePageNavigation} from '@/services/navigation';
 import {useStores} from '@/stores';
 import {type Entry, EntryCard} from './EntryCard';
@@ -48,14 +47,11 @@ export const ServiceCard = observer(function ServiceCard() {
     {text: 'workbenchHome.workbench', icon: 'workbench', open: () => navigation.navigate('ListBox')},
   ];
   return (
-    <>
-      <EntryCard
-        title="mine.word.functionalService"
-        entries={entries
-          .filter(entry => !!entry)
-          .map(entry => (userInfo ? entry : {...entry, open: () => navigation.navigate('Login')}))}
-      />
-      <LoadingOverlay />
-    </>
+    <EntryCard
+      title="mine.word.functionalService"
+      entries={entries
+        .filter(entry => !!entry)
+        .map(entry => (userInfo ? entry : {...entry, open: () => navigation.navigate('Login')}))}
+    />
   );
 });

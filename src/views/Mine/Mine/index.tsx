@@ -3,6 +3,7 @@ import {memo} from 'react';
 import {StyleSheet, Text, View} from 'react-native';
 import {Header} from '@/components/Header';
 import {PullRefreshScroll} from '@/components/kit';
+import {LoadingOverlay} from '@/components/LoadingOverlay';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -43,6 +44,7 @@ export default observer(function Mine() {
         <ServiceCard />
         <ToolCard />
       </PullRefreshScroll>
+      <LoadingOverlay />
     </View>
   );
 });
