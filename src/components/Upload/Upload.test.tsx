@@ -157,7 +157,7 @@ test('the camera that stays closed to the app is told, and the choice stays open
   render(<UploadImage />);
   open('添加图片');
   await act(async () => fireEvent.press(screen.getByRole('button', {name: '拍照'})));
-  expect(screen.getByText('请先打开APP图片权限')).toBeOnTheScreen();
+  expect(screen.getByText('请先打开APP相机权限')).toBeOnTheScreen();
   expect(screen.getByRole('button', {name: '从手机相册选择'})).toBeOnTheScreen();
 });
 

@@ -134,6 +134,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.upload.dakaitupianxuan': 'Choose a picture',
   'components.upload.quxiao': 'Cancel',
   'components.upload.qingxiandakaiAPP': 'Please allow the app to use your photos first',
+  'components.upload.allowCamera': 'Please allow the app to use your camera first',
   'components.upload.congshoujixiangce': 'Choose from your album',
   'components.upload.paizhao': 'Take a photo',
   'components.upload.qingxianxuanzetu': 'Please select a picture first',

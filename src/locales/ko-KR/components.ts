@@ -133,6 +133,7 @@ export const components: Record<keyof typeof model, string> = {
   'components.upload.dakaitupianxuan': '사진 선택',
   'components.upload.quxiao': '취소',
   'components.upload.qingxiandakaiAPP': '먼저 앱의 사진 접근을 허용하세요',
+  'components.upload.allowCamera': '먼저 앱의 카메라 접근을 허용하세요',
   'components.upload.congshoujixiangce': '앨범에서 선택',
   'components.upload.paizhao': '사진 촬영',
   'components.upload.qingxianxuanzetu': '먼저 사진을 선택하세요',

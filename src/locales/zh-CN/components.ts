@@ -131,6 +131,7 @@ export const components = {
   'components.upload.dakaitupianxuan': '打开图片选择',
   'components.upload.quxiao': '取消',
   'components.upload.qingxiandakaiAPP': '请先打开APP图片权限',
+  'components.upload.allowCamera': '请先打开APP相机权限',
   'components.upload.congshoujixiangce': '从手机相册选择',
   'components.upload.paizhao': '拍照',
   'components.upload.qingxianxuanzetu': '请先选择图片',
