@@ -56,6 +56,8 @@ test('another phone number is taken once the member has proved who he is', async
   const code = await askForCode(page, '/phone/email', 'linxia@velmora.example');
   await page.getByLabel('请输入验证码').fill(code);
   await reach(page, 'Phone');
+  await press(page, '获取验证码');
+  await page.getByText('请输入您的新手机号码').waitFor();
   const phone = page.getByPlaceholder('请输入手机号码');
   await phone.fill('13800138001');
   await press(page, '获取验证码');

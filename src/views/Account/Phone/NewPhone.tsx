@@ -42,6 +42,7 @@ export function NewPhone() {
       <SmsCodeField
         number={number}
         send={PublicApi.postMemberMobileSecurityPhoneSmsTonew}
+        whenEmpty="formInfo.phone.new"
         onPhoneFault={text => blame('phone', text)}
         {...entry('smsCode')}
         placeholder={formatMessage({id: 'formInfo.yzm.ple'})}
