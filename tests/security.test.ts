@@ -116,5 +116,7 @@ test.each([
   await press(page, '确认注销');
   await reach(page, outcome);
   await page.getByText(text).waitFor();
+  // The page says it; a toast would only cover that.
+  expect(await page.getByText('账号不满足注销条件').isVisible()).toBe(false);
   expect(gateway.sent(`${SECURITY}/logoff`).map(({given}) => given.reason)).toEqual(['不再使用']);
 });

@@ -19,7 +19,7 @@ type Options<Data, Args extends unknown[]> = {
   next?: 'back' | ((data: Data, ...args: Args) => unknown);
   /** Seconds until then, so that the good news can be read. */
   after?: 0 | 1 | 2;
-  /** Shows why the gateway refused, for example under a field; otherwise a toast does. */
+  /** Shows why the gateway refused, for example under a field or on a page of its own; otherwise a toast does. */
   onRefused?: (why: string) => void;
   /** Runs after a refusal: what is on screen may have changed meanwhile, on another phone for example. */
   recheck?: () => unknown;
@@ -70,9 +70,10 @@ export function useSave<Data, Args extends unknown[] = []>(
     const {code, message, data} = reply;
     if (code !== CODE_SUCCESS) {
       const why = message || formatMessage({id: 'common.saveRefused'});
-      if (isThere.current) onRefused(why);
       // Nobody would see it under a field of a page that has gone, or lies beneath another one.
       if (!isOnScreen()) Toast.show(why);
+      // It may open a page that tells it, so it comes second.
+      if (isThere.current) onRefused(why);
       recheck?.();
       return;
     }
