@@ -10,8 +10,8 @@ type Home = {
   ask: (query: {ids: number[] | string}) => Promise<ApiReply<ActivityGoods[]>>;
   /** Kinds whose ids are sent as a list, not joined to one text. */
   listed: 'all' | MarketingName[];
-  /** The blocks are asked for one after another. */
-  oneByOne: boolean;
+  /** What is asked for one after another, coupons last. Everything else goes out at once. */
+  inTurn: 'nothing' | 'blocks' | 'blocksAndCoupons';
   /** Only a logged-in buyer is given coupons. */
   needsLogin: boolean;
   /** Up to when a coupon's days are counted. */
@@ -30,7 +30,7 @@ export const HOMES: Record<MarketingHome, Home> = {
   client: {
     ask: activityCards,
     listed: ['setMeal'],
-    oneByOne: false,
+    inTurn: 'nothing',
     needsLogin: true,
     couponEnd: 'validTimeEnd',
     hidesEmpty: true,
@@ -39,7 +39,7 @@ export const HOMES: Record<MarketingHome, Home> = {
   channel: {
     ask: activityCards,
     listed: ['setMeal', 'fullQuantityDiscount'],
-    oneByOne: false,
+    inTurn: 'nothing',
     needsLogin: false,
     couponEnd: 'releaseTimeEnd',
     hidesEmpty: false,
@@ -48,7 +48,7 @@ export const HOMES: Record<MarketingHome, Home> = {
   self: {
     ask: storeActivityCards,
     listed: ['setMeal'],
-    oneByOne: true,
+    inTurn: 'blocksAndCoupons',
     needsLogin: true,
     couponEnd: 'releaseTimeEnd',
     hidesEmpty: false,
@@ -57,7 +57,7 @@ export const HOMES: Record<MarketingHome, Home> = {
   shop: {
     ask: storeActivityCards,
     listed: 'all',
-    oneByOne: true,
+    inTurn: 'blocks',
     needsLogin: true,
     couponEnd: 'releaseTimeEnd',
     hidesEmpty: true,

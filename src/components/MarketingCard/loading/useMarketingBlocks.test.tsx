@@ -153,6 +153,15 @@ test.each<[MarketingHome, number, string]>([
   expect(result.current.couponPopup.visible).toBe(false);
 });
 
+test.each<[MarketingHome, string[]]>([
+  ['self', ['storeActivityCardAdorn']],
+  ['shop', ['storeActivityCardAdorn', 'receive']],
+])('while its first card loads, the %s home has asked for %j', async (home, calls) => {
+  await logIn();
+  await open(home, [block('plummet', 1), block('discount', 2)], coupon);
+  expect(asked.map(({call}) => call)).toEqual(calls);
+});
+
 test('coupons that were on their way when the page was pulled down are shown', async () => {
   await logIn();
   const {result, rerender} = await open('self', [], coupon);

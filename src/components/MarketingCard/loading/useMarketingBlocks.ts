@@ -52,13 +52,15 @@ export function useMarketingBlocks(home: MarketingHome, template: Template | nul
       setCoupons(old => ({title, data: old.visible ? [...old.data, ...data] : data, visible: true}));
     }
 
+    async function fillInTurn() {
+      for (const identity of blocks.keys()) if (isWanted) await fill(identity);
+    }
+
     async function run() {
-      const all = [...blocks.keys()];
-      if (HOMES[home].oneByOne) {
-        for (const identity of all) if (isWanted) await fill(identity);
-      } else {
-        all.forEach(fill);
-      }
+      const {inTurn} = HOMES[home];
+      if (inTurn === 'nothing') [...blocks.keys()].forEach(fill);
+      else if (inTurn === 'blocks') fillInTurn();
+      else await fillInTurn();
       if (isWanted) await receive();
     }
 
