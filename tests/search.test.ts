@@ -1,4 +1,4 @@
-import {openPage, setUpApp} from './app';
+import {ENTERED, openPage, setUpApp} from './app';
 
 const {gateway, start} = setUpApp();
 const GOODS = '/search/mobile/shop/enterprise/getCommodityList';
@@ -50,6 +50,28 @@ test('from the first letter to the goods, and back to the same row', async () =>
   await last.waitFor();
   expect((await last.boundingBox())!.y).toBeCloseTo(y, 0);
   expect(asked()).toHaveLength(calls);
+});
+
+test("late suggestions wait for the next tap on the field, and don't cover what was found meanwhile", async () => {
+  const page = await start({}, {...ENTERED, searchHistory: [{name: '电热水壶', time: 1}]});
+  let answer = () => {};
+  const isFound = new Promise<void>(resolve => {
+    answer = resolve;
+  });
+  await page.route(/getCommodityCompletion/, route => isFound.then(() => route.continue()));
+  await openPage(page, 'SearchPage');
+  await page.getByText('热门排行').waitFor();
+  await page.keyboard.type('水');
+  await page.getByRole('button', {name: '电热水壶', exact: true}).click();
+  await page.getByText('已售').first().waitFor();
+  const late = page.waitForResponse(/getCommodityCompletion/);
+  answer();
+  await (await late).finished();
+  await page.waitForTimeout(300);
+  const suggestion = page.getByRole('button', {name: '海岚 电热水壶', exact: true});
+  expect(await suggestion.count()).toBe(0);
+  await page.getByPlaceholder('请输入商品名称或者店铺名称').click();
+  await suggestion.click();
 });
 
 test('the same link shows its category once more, the tab itself keeps what was chosen last', async () => {

@@ -36,7 +36,7 @@ export function AutoComplete(props: Props) {
   const [isTyping, setIsTyping] = useState(false);
   const {suggestions, ask, drop} = useSuggestions();
   // Without suggestions the page below can be used while the keyboard is up. A field that loses the focus doesn't close
-  // them: in a browser it does so before the tap on a suggestion counts.
+  // them: in a browser it does so before the tap on a suggestion counts. It only keeps away those that come later.
   const isOpen = isTyping && suggestions.length > 0;
   useBackKey(isOpen ? close : undefined, 'above');
 
@@ -63,6 +63,7 @@ export function AutoComplete(props: Props) {
           value={value}
           searchOnClearAction={searchOnClearAction}
           onFocus={() => setIsTyping(true)}
+          onBlur={() => !isOpen && setIsTyping(false)}
           onChange={text => {
             setIsTyping(true);
             onChange(text);
