@@ -25,6 +25,14 @@ test('a shop that is collected in its header is collected in its profile, and st
   await page.getByRole('button', {name: '已收藏'}).last().waitFor();
 });
 
+test('the introduction of a shop opens over the whole page', async () => {
+  const page = await start();
+  await openPage(page, 'ShopAbout', {type: 'shop', shopInfo: {memberId: 4001, roleId: 4201}});
+  await page.getByText('公司介绍：').click();
+  const mask = page.getByRole('button', {name: '关闭'}).filter({visible: true}).first();
+  expect(await mask.boundingBox()).toEqual({x: 0, y: 0, width: 390, height: 844});
+});
+
 test('a visitor who wants to join logs in, and finds what he has as a member', async () => {
   const page = await start();
   await openPage(page, 'ShopApply', {shopInfo: {memberId: 4001, roleId: 4201}});

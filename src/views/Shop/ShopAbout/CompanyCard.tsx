@@ -75,6 +75,7 @@ export function CompanyCard({
         </View>
       )}
       <Popup
+        useModal
         visible={isOpen}
         title={formatMessage({id: 'shopView.about.actionSheet.title'})}
         onClose={() => setIsOpen(false)}
