@@ -1,4 +1,4 @@
-import {StyleSheet, Text, View} from 'react-native';
+import {StyleSheet, Text, useWindowDimensions, View} from 'react-native';
 import {Icons} from '@/components/kit';
 import {science, type Theme, useStyles} from '@/components/theme';
 import {type UploadEntry, UploadImage} from '@/components/UploadImage';
@@ -14,10 +14,12 @@ type Props = {
 /** One side of the identity card: its photo, or a drawing of what belongs there. */
 export function CardSide({caption, isFront = false, photos, onChange}: Props) {
   const styles = useStyles(createStyles);
+  // Narrower where the phone has no room for both sides and the gaps around them.
+  const card = [styles.card, {width: Math.min(146, (useWindowDimensions().width - 56) / 2)}];
   return (
     <View style={styles.side}>
-      <UploadImage label={caption} fileList={photos} onUploadChange={onChange} imageStyle={styles.card}>
-        <View style={[styles.card, styles.sample, !isFront && styles.back]}>
+      <UploadImage label={caption} fileList={photos} onUploadChange={onChange} imageStyle={card}>
+        <View style={[card, styles.sample, !isFront && styles.back]}>
           <View style={styles.lines}>
             <View style={[styles.line, styles.short]} />
             <View style={styles.line} />
@@ -42,10 +44,12 @@ export function CardSide({caption, isFront = false, photos, onChange}: Props) {
 const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
   StyleSheet.create({
     side: {flex: 1, alignItems: 'center', gap: margins['margin-xs']},
-    card: {width: 146, height: 91, borderRadius: 8},
+    card: {height: 91, borderRadius: 8},
     sample: {
       flexDirection: 'row',
       alignItems: 'center',
+      // The lines fill the row; this is for the camera above them.
+      justifyContent: 'center',
       gap: margins['margin-xs'],
       padding: paddings['padding-s'],
       backgroundColor: colors.primary_d,
@@ -56,8 +60,6 @@ const createStyles = ({colors, fonts, margins, paddings}: Theme) =>
     short: {width: '60%'},
     camera: {
       position: 'absolute',
-      left: 57,
-      top: 30,
       width: 32,
       height: 32,
       alignItems: 'center',
