@@ -39,7 +39,7 @@ test.each<[Place, Partial<ApplyCondition> | undefined, unknown]>([
   ['panel', {status: '5' as never}, form(5)],
   ['page', {status: 2, disabled: true}, form(2)],
   ['panel', {status: 0, disabled: true}, undefined],
-  ['page', undefined, undefined],
+  ['page', undefined, form(0)],
 ])('the button of the %s opens for %j: %j', (place, condition, opened) => {
   expect(press(place, condition)).toBeUndefined();
   expect(mockNavigate.mock.calls[0]).toEqual(opened);

@@ -29,8 +29,8 @@ export function useAskToLogIn() {
 }
 
 /**
- * What a press on an apply button does: it opens the application form, or says why it can't. Without a known standing it
- * does nothing, except that a visitor is asked to log in.
+ * What a press on an apply button does: it opens the application form, or says why it can't. Whoever has never applied
+ * may have no `condition` at all, so a page offers the button only once the gateway has answered.
  */
 export function useApplyForMembership(
   {memberId, roleId}: Owner,
@@ -60,7 +60,8 @@ export function useApplyForMembership(
       });
       return;
     }
-    if (!condition) return;
+    // The shop or channel itself is still unknown.
+    if (!memberId || !roleId) return;
     if (status === STANDING.underReview) {
       Dialog.info({
         content: formatMessage({id: `${texts}.setModalText.1`}),
@@ -69,7 +70,7 @@ export function useApplyForMembership(
       });
     } else if (status === STANDING.rejected) {
       Dialog.info({
-        content: formatMessage({id: `${texts}.setModalText.2`}) + ((tellsReason && condition.msg) || ''),
+        content: formatMessage({id: `${texts}.setModalText.2`}) + ((tellsReason && condition?.msg) || ''),
         cancelText: formatMessage({id: `${texts}.setModalLeftText.1`}),
         okText: formatMessage({id: `${texts}.setModalRightText.2`}),
         onOk: openForm,
