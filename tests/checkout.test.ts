@@ -77,6 +77,9 @@ test('who buys something else while an order is in preparation, from a link for 
 test('without its freight no order goes out: the press asks for it again and says why', async () => {
   gateway.answer('POST', FREIGHT, {code: 1001, message: '运费计算失败', times: 1});
   const page = await settle([WRENCHES]);
+  await button(page, /^配送/).click();
+  await page.getByText('运费： 暂无').waitFor();
+  await confirm(page).click();
   await payByBalance(page);
   await button(page, '提交订单').click();
   await page.getByText('运费计算失败').waitFor();

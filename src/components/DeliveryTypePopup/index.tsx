@@ -31,7 +31,8 @@ type Props = {
   logisticsLayer?: Pick<OrderLine, 'logistics'>;
   /** The receiver's address. */
   addressInfo: Partial<AddressRecord> | null;
-  freightTotal: number | string;
+  /** Left out while it isn't known. */
+  freightTotal?: number | string;
   vendorMember?: Vendor;
   /** What the buyer has chosen for this vendor before. Give the popup a `key` by vendor. */
   SelectItem?: DeliveryTypeChoice;
@@ -73,7 +74,7 @@ export const DeliveryTypePopup = observer(function DeliveryTypePopup(props: Prop
     [DELIVERY_TYPE_NO_DELIVERY]: [{value: 0, label: formatMessage({id: 'confirmOrder.place-address'})}],
     [DELIVERY_TYPE_LOGISTICS_AND_SELF]: [sent, fetched],
   };
-  const isCharged = kind === DELIVERY_TYPE_LOGISTICS && Number(freightTotal) > 0;
+  const isFree = kind !== DELIVERY_TYPE_LOGISTICS || Number(freightTotal) === 0;
   const none = formatMessage({id: 'confirmOrder.no-value'});
 
   return (
@@ -97,11 +98,11 @@ export const DeliveryTypePopup = observer(function DeliveryTypePopup(props: Prop
       {kind && options[kind] && (
         <View style={styles.body}>
           <Text style={styles.heading}>
-            {isCharged
-              ? formatMessage({id: 'confirmOrder.freight'}) +
+            {isFree
+              ? formatMessage({id: 'confirmOrder.free'})
+              : formatMessage({id: 'confirmOrder.freight'}) +
                 formatMessage({id: 'confirmOrder.colon'}) +
-                freightTotal
-              : formatMessage({id: 'confirmOrder.free'})}
+                (freightTotal ?? formatMessage({id: 'confirmOrder.not-yet'}))}
           </Text>
           <OptionChips
             fromLeft

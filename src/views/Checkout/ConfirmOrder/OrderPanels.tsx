@@ -45,7 +45,7 @@ export function OrderPanels({panel, preparation}: Props) {
           fnClose={close}
           logisticsLayer={current.line}
           addressInfo={order.address}
-          freightTotal={order.amounts.freight}
+          freightTotal={preparation.isFreightKnown ? order.amounts.freight : undefined}
           vendorMember={{vendorMemberId: current.line.memberId, vendorRoleId: current.line.memberRoleId}}
           SelectItem={deliveryOf(current.shop, current.line)}
           onSelect={choice => delivery.choose(current.line, choice)}

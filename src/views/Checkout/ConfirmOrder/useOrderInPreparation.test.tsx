@@ -90,6 +90,9 @@ test('an address chosen before the default one arrives stays, and freight counts
   expect(page.order.address?.id).toBe(9);
   expect(freight.mock.calls.map(([{receiverAddressId}]) => receiverAddressId)).toEqual([9]);
   expect(page.order.amounts.total).toBe('85.00');
+  freight.mockReturnValue(new Promise(() => {}));
+  await act(async () => store.confirmOrderStore.setAddressInfo(address(1)));
+  expect(page.isFreightKnown).toBe(false);
 });
 
 test.each([

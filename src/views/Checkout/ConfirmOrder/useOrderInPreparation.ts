@@ -136,7 +136,8 @@ export function useOrderInPreparation() {
     isSettling,
     payment: payment.data,
     payWay,
-    isFreightKnown: Boolean(freightQuestion) && freight.phase !== 'loading' && freight.phase !== 'failed',
+    /** For this address and these goods: an older answer says nothing of them. */
+    isFreightKnown: Boolean(freightQuestion) && freight.phase === 'ready',
     offered: {coupons: coupons.offered, points: points.offered},
     /** As the buyer has chosen them: unlike those of `order` they stay the same when their amounts are renewed. */
     ownPoints: points.own,
