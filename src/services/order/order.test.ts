@@ -57,7 +57,15 @@ const row = (id: number, count: number, {goods, ...more}: Row = {}) =>
       id: id * 10,
       unitPrice: ladder,
       attributeAndValueList: [],
-      commodity: {id: id * 100, memberId: 7, memberRoleId: 2, storeId: 5, priceType: 1, ...goods},
+      commodity: {
+        id: id * 100,
+        memberId: 7,
+        memberRoleId: 2,
+        storeId: 5,
+        priceType: 1,
+        logistics: {carriageType: 2},
+        ...goods,
+      },
     },
   }) as unknown as PurchaseRecord;
 
@@ -170,6 +178,13 @@ test('exchange goods that are limited stay, at the count that is allowed', async
     [3, 2, 1],
     [4, 3, 9],
   ]);
+});
+
+test('goods in the order bring free delivery nearer, exchange goods that are still locked do not', async () => {
+  pricedBy({1: [{setMealList: [{id: 20, num: 2, goodsPrice: 3}]}]});
+  const {shops} = await fnGetEstimate(tick(fnGetShopMessage(rows), 1, 4, 6), mall);
+  // The set as a whole, 3 pieces with 1 exchanged, and 2 pieces that earn nothing yet: each at 9.
+  expect(shops[A].allPay).toBe(63);
 });
 
 test('a refused calculation takes the ticks away and says why', async () => {

@@ -14,7 +14,7 @@ import {
   isSetMeal,
   type OrderLine,
 } from './lines';
-import type {ListLine, ShopMessage, ShopMessages} from './shops';
+import {chosenLines, isPaidFor, type ListLine, type ShopMessage, type ShopMessages} from './shops';
 
 type Mall = Pick<ShopAndSiteRecord, 'shopId' | 'shopType'>;
 
@@ -106,11 +106,11 @@ function withLimit(line: ListLine, allowed: number): ListLine {
   return allowed ? limited : {...limited, stockCount: 0};
 }
 
-/** What the priced lines bring towards the vendor's free delivery. */
-const chargedAmount = (lines: ListLine[]) =>
+/** What the vendor's goods in the order bring towards his free delivery. */
+const chargedAmount = (shop: ShopMessage) =>
   addMoney(
-    ...lines
-      .filter(({logistics}) => logistics?.carriageType === CARRIAGE_TYPE_BUYER)
+    ...chosenLines(shop)
+      .filter(line => isPaidFor(line) && line.logistics?.carriageType === CARRIAGE_TYPE_BUYER)
       .map(({handPrice, estimatePrice, count}) => multiplyMoney(handPrice || estimatePrice, count)),
   );
 
@@ -157,8 +157,8 @@ export async function fnGetEstimate(
       ? shop.commodity.map(line => (isOverLimit(line) ? withLimit(line, limits.get(line.id)!) : line))
       : withPrices(shop.commodity, results);
     const selectCommodity = shop.selectCommodity.filter(skuId => !over.some(line => line.skuId === skuId));
-    const priced = commodity.filter(isPricedWith({...shop, commodity}));
-    return [key, {...shop, commodity, selectCommodity, allPay: chargedAmount(priced)}] as const;
+    const changed = {...shop, commodity, selectCommodity};
+    return [key, {...changed, allPay: chargedAmount(changed)}] as const;
   });
   const nextShops = Object.fromEntries(next);
   if (!over.length) return {shops: nextShops, capped};
