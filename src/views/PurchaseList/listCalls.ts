@@ -12,15 +12,15 @@ export function listCalls(mall: ShopAndSiteRecord, channel: Channel | null) {
   const options = {headers: {type: String(type)}};
   const api = PublicApi;
   return {
-    /** Nothing in a points mall: it has no purchase list. */
+    /** Nothing in a points mall, nor for a member without a channel: they have no purchase list. */
     load: () => {
       if (type === SHOP_TYPE_ENTERPRISE) {
         return api.getSearchMobileShopPurchaseGetPurchaseList({}, options);
       }
-      if (!isChannel(type)) return undefined;
+      if (!isChannel(type) || !channel) return undefined;
       const query = {
-        channelMemberId: String(channel?.memberId),
-        channelMemberRoleId: String(channel?.roleId),
+        channelMemberId: String(channel.memberId),
+        channelMemberRoleId: String(channel.roleId),
       };
       return api.getSearchShopPurchaseChannelGetPurchaseList(query, options);
     },

@@ -26,12 +26,22 @@ const turnTo = (isInView: boolean) =>
     listeners.get(isInView ? 'focus' : 'blur')?.();
   });
 
-test('behind another page a late list leaves the order alone that begins there', async () => {
+/** The purchase list of a member who is in a mall of that kind. */
+async function open(shopType: number) {
   const store = new RootStore();
   await store.userStore.isRestored;
   jest.spyOn(PublicApi, 'postTemplateMobileShopMobileAll').mockResolvedValue({code: 1000, data: []} as never);
-  await store.userStore.setShopAndSite({shopId: 88, shopName: '商城', shopType: 1});
+  await store.userStore.setShopAndSite({shopId: 88, shopName: '商城', shopType});
   await store.userStore.setUserInfo({userId: 1} as LoginResult);
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <StoreProvider store={store}>
+      <NavigationContext.Provider value={page as never}>{children}</NavigationContext.Provider>
+    </StoreProvider>
+  );
+  return {store, ...renderHook(() => usePurchaseList(undefined), {wrapper})};
+}
+
+test('behind another page a late list leaves the order alone that begins there', async () => {
   let answer: (reply: never) => void = () => {};
   const ask = jest.spyOn(PublicApi, 'getSearchMobileShopPurchaseGetPurchaseList').mockImplementation(
     () =>
@@ -39,12 +49,7 @@ test('behind another page a late list leaves the order alone that begins there',
         answer = resolve;
       }),
   );
-  const wrapper = ({children}: {children: ReactNode}) => (
-    <StoreProvider store={store}>
-      <NavigationContext.Provider value={page as never}>{children}</NavigationContext.Provider>
-    </StoreProvider>
-  );
-  const {result} = renderHook(() => usePurchaseList(undefined), {wrapper});
+  const {store, result} = await open(1);
   await turnTo(false);
   const boughtAtOnce: OrderLinesByShop = {shopId_8: []};
   store.purchaseOrderStore.setShopMessageStore(boughtAtOnce);
@@ -55,4 +60,19 @@ test('behind another page a late list leaves the order alone that begins there',
   await turnTo(true);
   expect(ask).toHaveBeenCalledTimes(2);
   expect(store.purchaseOrderStore.shopMessageStore).toEqual({shopId_7: []});
+});
+
+test('a member without a channel has an empty list there; it is asked for as soon as he has one', async () => {
+  const ask = jest
+    .spyOn(PublicApi, 'getSearchShopPurchaseChannelGetPurchaseList')
+    .mockResolvedValue({code: 1000, data: [row]} as never);
+  const {store, result, rerender} = await open(3);
+  await act(async () => {});
+  expect(result.current.list).toMatchObject({phase: 'ready', isEmpty: true});
+  await act(() => store.userStore.updateCurrMemberSuperiorChannel({memberId: 3151, roleId: 2} as never));
+  await act(async () => rerender(undefined));
+  expect(ask.mock.calls.map(([query]) => query)).toEqual([
+    {channelMemberId: '3151', channelMemberRoleId: '2'},
+  ]);
+  expect(result.current.list.isEmpty).toBe(false);
 });
