@@ -30,8 +30,16 @@ async function payByBalance(page: Page) {
 
 test('the order goes out as it is on screen: coupons, points, remark, delivery time, total', async () => {
   const page = await settle([KETTLE, WRENCHES]);
+  const reopenCoupons = async () => {
+    await page.getByRole('button', {name: '关闭'}).last().click();
+    await button(page, /^优惠券/).click();
+  };
   await button(page, /^优惠券/).click();
+  // The only one is taken out, but not confirmed: it is still in the order, and ticked again. What is added stays.
+  await page.getByRole('checkbox', {name: '平台老客券'}).click();
+  await reopenCoupons();
   await page.getByRole('checkbox', {name: '店铺满减券'}).first().click();
+  await reopenCoupons();
   // What the points are worth is asked for anew then. What is ticked meanwhile stays.
   gateway.answer('POST', POINTS, {delay: 1500});
   const renewed = page.waitForResponse(response => response.url().endsWith(POINTS));

@@ -35,6 +35,12 @@ export function CouponLayer({visible, offered, chosen, lines, onClose, onConfirm
   // What he ticks stays until he confirms it, also when the list is renewed meanwhile.
   const [own, setOwn] = useState<ChosenCoupon[]>();
   const ticked = own ? renewCoupons(own, offered.data ?? []) : chosen;
+  // Only where nothing of it is left, the panel opens with what the order deducts.
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible && !ticked.length) setOwn(undefined);
+  }
 
   function toggle(coupon: OrderCoupon) {
     const next = toggleCoupon(ticked, coupon, lines);
