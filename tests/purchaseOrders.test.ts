@@ -64,7 +64,7 @@ test('an order is changed with its payments; a refusal leaves all that was enter
   expect(title).toBeNull();
 });
 
-test('an order that is paid at once is made one time, even if its payment opens only later', async () => {
+test('an order that is paid at once is made one time, even if its payment opens only later; a transfer goes to the account for its fund mode', async () => {
   const page = await start({}, loggedIn(gateway));
   const rule = {code: 1000, message: '', data: {processEnum: 24}};
   gateway.answer('GET', '/order/mobile/trading/rules/by/product/id', rule);
@@ -78,6 +78,16 @@ test('an order that is paid at once is made one time, even if its payment opens 
   await button(page, '支付订单').click();
   await page.getByText('3193', {exact: true}).waitFor();
   expect(gateway.sent('/order/mobile/procurement/order/add')).toHaveLength(1);
+
+  await page.getByRole('radio', {name: /线下支付/}).click();
+  const busy = {code: 1001, message: '支付方式查询失败', times: 1};
+  gateway.answer('GET', '/order/mobile/buyer/validate/pay/type', busy);
+  await button(page, '确认支付').click();
+  await page.getByText('支付方式查询失败').waitFor();
+  await button(page, '确认支付').click();
+  await page.getByText('收款户名').waitFor();
+  const [payee] = gateway.sent('/settle/accounts/common/corporate/account/detail');
+  expect(payee.given).toMatchObject({type: '1'});
 });
 
 test('an order whose answer was lost is not made a second time unasked', async () => {

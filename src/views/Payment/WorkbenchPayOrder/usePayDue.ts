@@ -96,10 +96,13 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
     toPayments();
   }
 
-  /** The page for transfers pays the order that it finds in the store. */
+  /** The page for transfers pays the order that it finds in the store. Its fund mode says to which account. */
   async function transfer() {
-    const {code, data} = await PublicApi.getOrderMobileBuyerDetail({orderId});
-    if (code !== CODE_SUCCESS) return;
+    const [detail, ways] = await Promise.all([
+      PublicApi.getOrderMobileBuyerDetail({orderId}),
+      PublicApi.getOrderMobileBuyerValidatePayType({orderId}),
+    ]);
+    if (detail.code !== CODE_SUCCESS || ways.code !== CODE_SUCCESS) return;
     const storeId = userStore.shopAndSite?.shopId;
     return () => {
       confirmOrderStore.setOrderMessage({
@@ -107,7 +110,8 @@ export function usePayDue(order: PaymentParams['WorkbenchPayOrder'], due: Partia
         payType: Number(due.payType),
         payChannel: OfflinePay,
         payAmount: due.sumPrice,
-        batchNo: data?.payments?.find(({showPay}) => showPay)?.batchNo,
+        batchNo: detail.data?.payments?.find(({showPay}) => showPay)?.batchNo,
+        fundMode: ways.data?.find(({payChannel}) => payChannel === OfflinePay)?.fundMode,
         vendorMemberId: memberId,
         vendorRoleId: memberRoleId,
         storeId,
