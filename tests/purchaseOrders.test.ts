@@ -70,6 +70,7 @@ test('an order that is paid at once is made one time, even if its payment opens 
   gateway.answer('GET', '/order/mobile/trading/rules/by/product/id', rule);
   const refusal = {code: 1001, message: '系统繁忙', times: 1};
   gateway.answer('GET', '/order/mobile/order/pay/details', refusal);
+  gateway.answer('GET', '/pay/mobile/consumer/credit/getCredit', {data: () => ({isUsable: false})});
   await openPage(page, 'GeneratedOrder', {id: 7201});
   await button(page, /^交付地址/).click();
   await button(page, /^陈工/).click();
@@ -77,6 +78,7 @@ test('an order that is paid at once is made one time, even if its payment opens 
   await page.getByText('系统繁忙').waitFor();
   await button(page, '支付订单').click();
   await page.getByText('3193', {exact: true}).waitFor();
+  await page.getByText('授信账号被冻结').waitFor();
   expect(gateway.sent('/order/mobile/procurement/order/add')).toHaveLength(1);
 
   await page.getByRole('radio', {name: /线下支付/}).click();

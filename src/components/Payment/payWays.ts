@@ -59,7 +59,12 @@ export type Accounts = {
   transfer: object | null | undefined;
 };
 
-type Payment = {totalPrice: number; deliveryType?: number};
+export type Payment = {
+  totalPrice: number;
+  deliveryType?: number;
+  /** What is said of a frozen credit account; left out, credit is only called unavailable. */
+  frozenCredit?: TextId;
+};
 
 const ONLINE = 1;
 
@@ -77,9 +82,12 @@ function byBalance({code, message, data}: Accounts['balance'], {totalPrice}: Pay
   return (data ?? 0) < totalPrice ? {extra, ...refused('purchaseOrder.yuebuzu')} : {extra};
 }
 
-function onCredit({code, data}: Accounts['credit'], {totalPrice}: Payment): Partial<PayWayOption> {
+function onCredit(
+  {code, data}: Accounts['credit'],
+  {totalPrice, frozenCredit}: Payment,
+): Partial<PayWayOption> {
   if (code !== CODE_SUCCESS) return refused('purchaseOrder.weikaitong');
-  if (!data?.isUsable) return refused('purchaseOrder.shouxinbukeyong');
+  if (!data?.isUsable) return refused((data && frozenCredit) || 'purchaseOrder.shouxinbukeyong');
   if (data.canUseQuota < totalPrice) return refused('purchaseOrder.shouxinedubuzu');
   return {extra: available(data.canUseQuota)};
 }

@@ -1,14 +1,13 @@
 import {useCallback, useRef, useState} from 'react';
 import {PublicApi} from '@/api';
 import {type ApiReply, CODE_SUCCESS} from '@/services/request';
-import {type PayWays, payWayOptions} from './payWays';
+import {type Payment, type PayWays, payWayOptions} from './payWays';
 
-type Question = {
+type Question = Omit<Payment, 'totalPrice'> & {
   /** Whose pay ways and accounts count. */
   memberId: string;
   memberRoleId: string;
   totalPrice: number | string;
-  deliveryType?: number;
 };
 
 const NONE: PayWays = {online: [], other: []};
@@ -16,7 +15,7 @@ const SILENT = {showError: false};
 
 /** The ways that a vendor accepts, with those that can't be used for this amount or delivery. */
 export async function askPayWays(question: Question): Promise<ApiReply<PayWays>> {
-  const {memberId, memberRoleId, totalPrice, deliveryType} = question;
+  const {memberId, memberRoleId, totalPrice, ...terms} = question;
   const parent = {parentMemberId: memberId, parentMemberRoleId: memberRoleId};
   const ways = await PublicApi.getPayMobilePayWayList({memberId, memberRoleId});
   if (ways.code !== CODE_SUCCESS) return {...ways, data: NONE};
@@ -26,7 +25,7 @@ export async function askPayWays(question: Question): Promise<ApiReply<PayWays>>
     PublicApi.getSettleAccountsMobileAccountGetAccountConfig({memberId, roleId: memberRoleId}),
   ]);
   const accounts = {balance, credit, transfer: account.data};
-  const payment = {totalPrice: Number(totalPrice), deliveryType};
+  const payment = {...terms, totalPrice: Number(totalPrice)};
   return {...ways, data: payWayOptions(ways.data ?? [], accounts, payment)};
 }
 

@@ -20,6 +20,7 @@ export const purchaseOrder: Record<keyof typeof model, string> = {
   'purchaseOrder.qipi': 'minimum',
   'purchaseOrder.weikaitong': 'Not activated',
   'purchaseOrder.shouxinbukeyong': 'Credit is not available',
+  'purchaseOrder.creditFrozen': 'Credit account frozen',
   'purchaseOrder.shouxinedubuzu': 'Not enough credit',
   'purchaseOrder.keyong': 'Available',
   'purchaseOrder.dianjishuru': 'Tap to enter',

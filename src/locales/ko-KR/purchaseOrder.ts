@@ -19,6 +19,7 @@ export const purchaseOrder: Record<keyof typeof model, string> = {
   'purchaseOrder.qipi': '이상',
   'purchaseOrder.weikaitong': '개설되지 않음',
   'purchaseOrder.shouxinbukeyong': '신용 결제를 사용할 수 없습니다',
+  'purchaseOrder.creditFrozen': '신용 계좌가 동결되었습니다',
   'purchaseOrder.shouxinedubuzu': '신용 한도가 부족합니다',
   'purchaseOrder.keyong': '사용 가능',
   'purchaseOrder.dianjishuru': '눌러서 입력',

@@ -17,6 +17,7 @@ export const purchaseOrder = {
   'purchaseOrder.qipi': '起批',
   'purchaseOrder.weikaitong': '未开通',
   'purchaseOrder.shouxinbukeyong': '授信不可用',
+  'purchaseOrder.creditFrozen': '授信账号被冻结',
   'purchaseOrder.shouxinedubuzu': '授信额度不足',
   'purchaseOrder.keyong': '可用',
   'purchaseOrder.dianjishuru': '点击输入',

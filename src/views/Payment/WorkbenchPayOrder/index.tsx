@@ -32,8 +32,10 @@ export default observer(function WorkbenchPayOrder({route}: PageProps<PaymentPar
   const {sumPrice, paymentInformationId} = due;
 
   const payWays = useLoaded(() => {
+    if (sumPrice === undefined) return undefined;
     const vendor = {memberId: String(memberId), memberRoleId: String(memberRoleId)};
-    return sumPrice === undefined ? undefined : askPayWays({...vendor, totalPrice: sumPrice, deliveryType});
+    const frozenCredit = 'purchaseOrder.creditFrozen';
+    return askPayWays({...vendor, totalPrice: sumPrice, deliveryType, frozenCredit});
   }, [memberId, memberRoleId, sumPrice, deliveryType]);
   const offered = payWays.data && offeredWays(payWays.data, _payWay);
   const chosen = offered && choiceOf(due, offered);
