@@ -594,8 +594,9 @@ export type AfterSaleOrder = Vendor & {
     tax: boolean;
     taxRate?: number;
     skuId: number;
-    returnCount: number;
-    maintainCount: number;
+    /** How many pieces have been sent back, and repaired, already; nothing where none were. */
+    returnCount?: number;
+    maintainCount?: number;
     quotedProductNo?: string;
     quotedName?: string;
     quotedSpec?: string;

@@ -11,8 +11,8 @@ const less = (bought: unknown, gone: unknown) => roundMoney(Number(bought) - Num
 /** How many pieces can still be applied for. What was exchanged can be exchanged again. */
 const LEFT: Record<AfterSaleKind, (product: Product) => number> = {
   exchange: ({quantity}) => Number(quantity),
-  refund: ({quantity, returnCount}) => less(quantity, returnCount),
-  repair: ({quantity, maintainCount}) => less(quantity, maintainCount),
+  refund: ({quantity, returnCount = 0}) => less(quantity, returnCount),
+  repair: ({quantity, maintainCount = 0}) => less(quantity, maintainCount),
 };
 
 /** The goods of an order that this can be applied for, as the application takes them. */
