@@ -32,6 +32,7 @@ export type AsProductsItemProps<Line> = {
 export function AsProductsItem<Line extends AsGoodsLine>(props: AsProductsItemProps<Line>) {
   const {data, size = 'default', orderType, customRenderDescription, customRenderQuantity} = props;
   const {purchasePrice, purchaseCount, unit} = data;
+  const hasPrice = purchasePrice !== undefined;
   const isInPoints = checkIsPointsOrder(orderType);
   const inPoints = [formatMessage({id: 'common.currency.points'}), unit].filter(Boolean).join(' / ');
   return (
@@ -44,8 +45,8 @@ export function AsProductsItem<Line extends AsGoodsLine>(props: AsProductsItemPr
       price={purchasePrice}
       decimals="texts"
       currency={isInPoints ? '' : undefined}
-      unit={purchasePrice === undefined || isInPoints ? undefined : unit}
-      afterPrice={isInPoints && <Text style={styles.points}>{inPoints}</Text>}
+      unit={hasPrice && !isInPoints ? unit : undefined}
+      afterPrice={hasPrice && isInPoints && <Text style={styles.points}>{inPoints}</Text>}
       count={customRenderQuantity?.(data) ?? (purchaseCount || undefined)}
     />
   );
