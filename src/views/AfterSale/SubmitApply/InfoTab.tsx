@@ -14,6 +14,7 @@ import {ReplacementCard} from './ReplacementCard';
 type Application = Applications[AfterSaleKind];
 
 type Props = {
+  kind: AfterSaleKind;
   isEdit: boolean;
   application: Application;
   onChange: (change: Partial<Application>) => void;
@@ -25,7 +26,7 @@ type Props = {
 };
 
 /** All that a saved application says, and what of it can be changed. */
-export function InfoTab({isEdit, application, onChange, files, onFiles, goods, onGoods}: Props) {
+export function InfoTab({kind, isEdit, application, onChange, files, onFiles, goods, onGoods}: Props) {
   const attachments = <Attachments files={files} onChange={isEdit ? onFiles : undefined} />;
   return (
     <>
@@ -56,9 +57,9 @@ export function InfoTab({isEdit, application, onChange, files, onFiles, goods, o
             journey={application.returnGoodsAddress ?? {}}
             onChange={isEdit ? returnGoodsAddress => onChange({returnGoodsAddress}) : undefined}
           />
-          {'replaceGoodsAddress' in application && (
+          {kind === 'exchange' && (
             <ReplacementCard
-              journey={application.replaceGoodsAddress ?? {}}
+              journey={('replaceGoodsAddress' in application && application.replaceGoodsAddress) || {}}
               onChange={isEdit ? replaceGoodsAddress => onChange({replaceGoodsAddress}) : undefined}
             />
           )}

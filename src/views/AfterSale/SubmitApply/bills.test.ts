@@ -1,5 +1,5 @@
 import type {Journey} from '@/api/types/afterSale';
-import type {Applications} from '@/services/afterSale';
+import type {AfterSaleKind, Applications} from '@/services/afterSale';
 import {BILLS, faultOf} from './bills';
 
 jest.mock('expo-crypto', () => ({randomUUID: () => '1'}));
@@ -8,17 +8,17 @@ jest.mock('@/api', () => ({
   PublicApi: new Proxy({}, {get: (_, name) => (body: object) => mockSend(name, body)}),
 }));
 
-const exchange = (returnGoodsAddress: Journey, replaceGoodsAddress: Journey) =>
-  ({returnGoodsAddress, replaceGoodsAddress}) as Applications['exchange'];
-
-test.each<[string, Journey, Journey]>([
-  ['请选择退货发货地址', {deliveryType: 1, sendId: 0}, {}],
-  ['请选择退货自提地址', {deliveryType: 2}, {receiveId: 6501}],
-  ['请选择换货收货地址', {deliveryType: 3}, {receiveId: 0}],
-  ['', {deliveryType: 3}, {receiveId: 6501}],
-])('"%s" for goods that go %j and come %j', (fault, back, forth) =>
-  expect(faultOf(exchange(back, forth))).toBe(fault),
-);
+test.each<[string, AfterSaleKind, Journey, Journey | undefined]>([
+  ['请选择退货发货地址', 'exchange', {deliveryType: 1, sendId: 0}, {}],
+  ['请选择退货自提地址', 'refund', {deliveryType: 2}, undefined],
+  ['', 'refund', {deliveryType: 3}, undefined],
+  ['请选择换货收货地址', 'exchange', {deliveryType: 3}, {receiveId: 0}],
+  ['请选择换货收货地址', 'exchange', {deliveryType: 3}, undefined],
+  ['', 'exchange', {deliveryType: 3}, {receiveId: 6501}],
+])('"%s" for the %s of goods that go %j and come %j', (fault, kind, back, forth) => {
+  const application = {returnGoodsAddress: back, replaceGoodsAddress: forth} as Applications['exchange'];
+  expect(faultOf(kind, application)).toBe(fault);
+});
 
 test('a changed return goes back under its id, with its payments and the names of its files', () => {
   const line = {

@@ -97,10 +97,10 @@ export function senderLabel(way: number | undefined): string | undefined {
 }
 
 /** What keeps the changes from being saved, nothing when all is there. */
-export function faultOf(application: Applications[AfterSaleKind]): string {
+export function faultOf(kind: AfterSaleKind, application: Applications[AfterSaleKind]): string {
   const back = 'returnGoodsAddress' in application ? application.returnGoodsAddress : undefined;
   const forth = 'replaceGoodsAddress' in application ? application.replaceGoodsAddress : undefined;
   const address = senderLabel(back?.deliveryType);
   if (address && !back?.sendId) return actionOn('shop.other.selPle', address);
-  return forth && !forth.receiveId ? formatMessage({id: 'shop.address.receiptPle'}) : '';
+  return kind === 'exchange' && !forth?.receiveId ? formatMessage({id: 'shop.address.receiptPle'}) : '';
 }

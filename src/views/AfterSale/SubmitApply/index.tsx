@@ -68,7 +68,7 @@ export default function SubmitApply({route}: PageProps<AfterSaleParams, Code>) {
       for (const {phase, reload} of [answer, goodsAnswer]) if (phase === 'failed') reload();
       if (!application || (isRepair && !goods)) return;
       if (!isEdit) return AFTER_SALE_KINDS[kind].submit(id);
-      const fault = faultOf(application) || uploadFault(files ?? []);
+      const fault = faultOf(kind, application) || uploadFault(files ?? []);
       if (fault) return void Toast.show(fault);
       const save = bill.save as (bill: Bill) => Promise<ApiReply<unknown>>;
       return save({id, application, files: attachmentsOf(files ?? []), goods: goods ?? []});
@@ -97,6 +97,7 @@ export default function SubmitApply({route}: PageProps<AfterSaleParams, Code>) {
                 {() =>
                   application && (
                     <InfoTab
+                      kind={kind}
                       isEdit={isEdit}
                       application={application}
                       onChange={change => setChanges({...changes, ...change})}
