@@ -1,4 +1,4 @@
-import {formatMessage, joinTexts} from './text';
+import {formatMessage, joinTexts, questionOf} from './text';
 
 test('a text with its values, unescaped; an id that the table lacks gives the fallback', () => {
   expect(formatMessage({id: 'commodityMerge.changeProduct.choice', len: '2/5'})).toBe('已换购 2/5 件');
@@ -34,3 +34,8 @@ test.each([
   [['월 판매량', 12, '개'], '월 판매량 12개'],
   [['반품', '수량', '(개)'], '반품 수량(개)'],
 ])('%j reads %p', (parts, text) => expect(joinTexts(...parts)).toBe(text));
+
+test.each([
+  ['shop.other.del', '删除数据后将不可再恢复，是否删除？'],
+  ['workbench.shanchushujuhou', '删除数据后将不可再恢复,是否删除?'],
+] as const)('%s asks with one mark', (id, text) => expect(questionOf(id)).toBe(text));

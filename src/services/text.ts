@@ -78,8 +78,11 @@ export const actionOn = (action: TextId, thing: string) =>
     thing: inMidSentence(thing),
   });
 
-/** A text that asks, with the mark that it lacks. */
-export const questionOf = (id: TextId) => formatMessage({id}) + formatMessage({id: 'common.questionMark'});
+/** A text that asks, with its mark: not every text has one. */
+export function questionOf(id: TextId) {
+  const text = formatMessage({id});
+  return /[?？]$/.test(text) ? text : text + formatMessage({id: 'common.questionMark'});
+}
 
 /** A label that announces what stands behind it: "金额：", "Amount: ". */
 export const withColon = (label: string) => label.trim() + formatMessage({id: 'common.colon'});

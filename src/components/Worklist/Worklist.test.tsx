@@ -31,7 +31,7 @@ const LIST: WorklistSettings<Row> = {
   buttons: [
     {label: 'workbench.shenhe', opens},
     {label: 'workbench.xiugai', when: ({isNew}) => !isNew, opens},
-    {label: 'workbench.shanchu', question: 'workbench.shanchushujuhou', send},
+    {label: 'workbench.shanchu', question: 'shop.other.del', send},
   ],
 };
 
@@ -79,6 +79,7 @@ test('what is sent at once is asked for first; a refusal is told, and the list t
   send.mockResolvedValueOnce({code: 1001, message: '单据已被同事处理'});
   send.mockResolvedValueOnce({code: 1000});
   await tap('删除');
+  expect(screen.getByText('删除数据后将不可再恢复，是否删除？')).toBeOnTheScreen();
   expect(send).not.toHaveBeenCalled();
   await tap('确认');
   expect(tell).toHaveBeenCalledWith('单据已被同事处理');

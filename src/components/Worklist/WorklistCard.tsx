@@ -5,7 +5,7 @@ import {askAndSend} from '@/components/Dialog/askAndSend';
 import {Tappable} from '@/components/Tappable';
 import {type Theme, useStyles} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
-import {formatMessage, type TextId} from '@/services/text';
+import {formatMessage, questionOf, type TextId} from '@/services/text';
 import type {StackEntry} from '@/services/useStackReset';
 import type {RowButton, WorklistSettings} from './settings';
 
@@ -24,7 +24,7 @@ export function WorklistCard<Row>({row, list, refresh}: Props<Row>) {
   function press(button: RowButton<Row>) {
     if ('opens' in button) return open(button.opens(row, refresh));
     const {question, title, confirm, send, success, closesAnyway} = button;
-    askAndSend(formatMessage({id: question}), () => send(row), {
+    askAndSend(questionOf(question), () => send(row), {
       title: textOf(title),
       okText: textOf(confirm),
       success: textOf(success),
