@@ -62,3 +62,13 @@ test('who sends goods back by himself says by whom, also a company that no list 
   expect(gateway.sent('/logistics/mobile/company/add')[0].given).toEqual({name: '城东小件快运'});
   await page.getByRole('button', {name: '确认退货回单'}).first().waitFor();
 });
+
+test('a repair that could not be had is there with its goods after one more try', async () => {
+  const page = await start({}, loggedIn(gateway));
+  const calls = ['getDetailByConsumer', 'pageRepairGoods'].map(name => `/as/mobile/repairGoods/${name}`);
+  for (const path of calls) gateway.answer('GET', path, {status: 500, times: 1});
+  await openPage(page, 'RepairDetails', {repairId: 7501});
+  await page.getByRole('button', {name: '重试'}).click();
+  await page.getByText(/^维修数量：\d/).waitFor();
+  expect(calls.map(path => gateway.sent(path).length)).toEqual([2, 2]);
+});

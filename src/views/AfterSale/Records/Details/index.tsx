@@ -1,5 +1,7 @@
 import {StyleSheet, Text} from 'react-native';
 import {PublicApi} from '@/api';
+import type {RepairGoods} from '@/api/types/afterSale';
+import type {Page} from '@/api/types/common';
 import {AsPageHeader} from '@/components/AsPageHeader';
 import {Cell, CellItem} from '@/components/Cell';
 import {Loaded} from '@/components/Loaded';
@@ -8,7 +10,7 @@ import {SectionCard} from '@/components/SectionCard';
 import {science} from '@/components/theme';
 import {AFTER_SALE_KINDS, type AfterSaleKind, type Applications, useApplication} from '@/services/afterSale';
 import {formatMessage} from '@/services/text';
-import {useLoaded} from '@/services/useLoaded';
+import {type LoadedAnswer, useLoaded} from '@/services/useLoaded';
 import {kindOfPage} from '../../kindOfPage';
 import {kindText} from '../../kindText';
 import {ReceiverCard} from '../../ReceiverCard';
@@ -29,23 +31,9 @@ export default function Details({route}: Props) {
   const kind = kindOfPage(route.name);
   const id = route.params[AFTER_SALE_KINDS[kind].idName];
   const application = useApplication<AfterSaleKind>(kind, id);
-  return (
-    <AsPageHeader title={application.data?.outerStatusName}>
-      <Loaded of={application}>
-        {record => <Application kind={kind} id={Number(id)} record={record} />}
-      </Loaded>
-    </AsPageHeader>
-  );
-}
-
-type ApplicationProps = {kind: AfterSaleKind; id: number; record: Applications[AfterSaleKind]};
-
-function Application({kind, id, record}: ApplicationProps) {
-  const {goods, reason, refusal, refund, receiver} = contentsOf(record);
-  const [reasonLabel, reasonText] = reason;
   const repaired = useLoaded(
     () =>
-      kind === 'repair'
+      kind === 'repair' && id
         ? PublicApi.getAsMobileRepairGoodsPageRepairGoods({
             repairId: String(id),
             current: '1',
@@ -54,6 +42,30 @@ function Application({kind, id, record}: ApplicationProps) {
         : undefined,
     [kind, id],
   );
+  // Another try is for the goods, too, when they have failed as well.
+  const reload = () => {
+    if (repaired.phase === 'failed') repaired.reload();
+    return application.reload();
+  };
+  return (
+    <AsPageHeader title={application.data?.outerStatusName}>
+      <Loaded of={{...application, reload}}>
+        {record => <Application kind={kind} record={record} repaired={repaired} />}
+      </Loaded>
+    </AsPageHeader>
+  );
+}
+
+type ApplicationProps = {
+  kind: AfterSaleKind;
+  record: Applications[AfterSaleKind];
+  /** The goods of a repair. */
+  repaired: LoadedAnswer<Page<RepairGoods>>;
+};
+
+function Application({kind, record, repaired}: ApplicationProps) {
+  const {goods, reason, refusal, refund, receiver} = contentsOf(record);
+  const [reasonLabel, reasonText] = reason;
   const goodsList = (lines: NonNullable<typeof goods>) => (
     <AppliedGoodsList kind={kind} goods={lines} orderType={record.orderType} />
   );
