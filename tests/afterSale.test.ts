@@ -52,6 +52,11 @@ async function submitWithPicture(page: Page, kind: 'Refund' | 'Repair', tab: str
   await takeStep(page, queue, '修改');
   await page.getByRole('tab', {name: '审批状态'}).click();
   await page.getByText('请补充能看出问题的照片后重新提交').waitFor();
+  if (kind === 'Refund') {
+    // The company's own records name the person.
+    await page.getByRole('radio', {name: '内部'}).click();
+    await page.getByText('采购员', {exact: true}).first().waitFor();
+  }
   await page.getByRole('tab', {name: tab}).click();
   const chooser = page.waitForEvent('filechooser');
   await press(page, '上传附件');

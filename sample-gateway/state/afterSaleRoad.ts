@@ -41,8 +41,9 @@ function momentOf(held: HeldApplication) {
 /** Writes down who has done what; the vendor's doings are no business of the buyer's own records. */
 export function record(held: HeldApplication, operate: string, by: 'buyer' | 'vendor', opinion = '') {
   const done = {operate, operateTime: momentOf(held), opinion};
-  held.outerRecords.push({...done, roleName: by === 'buyer' ? '采购商' : '供应商'});
-  if (by === 'buyer') held.innerRecords.push({...done, operator: '采购员'});
+  const roleName = by === 'buyer' ? '采购商' : '供应商';
+  held.outerRecords.push({...done, roleName});
+  if (by === 'buyer') held.innerRecords.push({...done, roleName, operator: '采购员'});
 }
 
 function checkStep(held: HeldApplication, ...steps: AfterSaleStep[]) {

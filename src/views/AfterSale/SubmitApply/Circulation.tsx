@@ -92,7 +92,7 @@ export function Circulation({kind, id, application}: Props) {
           <RecordLine
             what={operate}
             when={operateTime}
-            who={roleName || operator}
+            who={(side === 'inner' && operator) || roleName || operator}
             opinion={opinion}
             isNewest={position === list.rows.length - 1}
           />
