@@ -100,6 +100,15 @@ test('a link that starts the app on a phone without a mall waits for the only on
   await page.getByRole('tab', {name: '分类'}).waitFor();
 });
 
+test('a channel is entered at once where it is the only mall, also when it is called self-operated', async () => {
+  gateway.answer('GET', MALLS, {data: [{shopVOS: [{id: 91, name: '渠道商城', type: 3, self: 1}]}]});
+  const {SHOP_AND_SITE: _, ...kept} = ENTERED;
+  const page = await open(kept);
+  await page.getByRole('button', {name: '跳过'}).click();
+  // A channel's home is for its members alone.
+  await reach(page, 'Login');
+});
+
 test('on a wide screen the console opens pages in the frame, and the browser names them', async () => {
   const page = await open(ENTERED, {viewport: {width: 1200, height: 900}});
   await page.frameLocator('iframe').getByRole('tab', {name: '分类'}).waitFor();

@@ -4,6 +4,7 @@ import {ENVIRONMENT} from '@/services/constants';
 import {CODE_SUCCESS} from '@/services/request';
 import {APP_VERSION, getAsyncStorage, setAsyncStorage} from '@/services/storage';
 import type {RootStore} from '@/stores/rootStore';
+import {isSelfOperated} from '@/stores/shopTypes';
 
 const PRIVACY_NOTICES = '2';
 
@@ -46,9 +47,10 @@ async function enterOnlyMall({userStore}: RootStore): Promise<boolean> {
   );
   const [shop, ...others] = (code === CODE_SUCCESS && sites?.length === 1 && sites[0].shopVOS) || [];
   if (!shop || others.length) return false;
-  const [merchant, ...otherMerchants] = (shop.self && shop.selfBusinessShopListRespVOS) || [];
+  const hasMerchants = isSelfOperated({shopType: shop.type, self: shop.self});
+  const [merchant, ...otherMerchants] = (hasMerchants && shop.selfBusinessShopListRespVOS) || [];
   // A self-operated mall has nothing to show without its merchant; of several the buyer chooses one.
-  if (shop.self && (!merchant || otherMerchants.length)) return false;
+  if (hasMerchants && (!merchant || otherMerchants.length)) return false;
   await userStore.setShopAndSite(
     {
       siteId: 1,

@@ -60,6 +60,10 @@ export type ShopAndSiteRecord = {
 export const isMall = (record: Partial<ShopAndSiteRecord> | null) =>
   Number(record?.shopId) > 0 && Number(record?.shopType) > 0;
 
+/** Whether a mall is run by its merchants. A channel has none, also where the gateway calls it self-operated. */
+export const isSelfOperated = ({shopType, self}: Pick<Partial<ShopAndSiteRecord>, 'shopType' | 'self'>) =>
+  Number(shopType) === SHOP_TYPE_ENTERPRISE && Number(self) > 0;
+
 /** What a writer of the current mall may leave out. */
 export type ShopAndSiteInput = Pick<ShopAndSiteRecord, 'shopId' | 'shopName' | 'shopType'> &
   Partial<ShopAndSiteRecord>;

@@ -32,15 +32,18 @@ test('the next start finds the user and the mall again; a logout keeps the mall'
   expect(last.userStore).toMatchObject({userInfo: null, shopAndSite: {shopId: 88}});
 });
 
-test.each(['[object Object]', '{}', '{"shopId":"x","shopType":1}'])(
-  'a stored mall that reads %s counts as none',
-  async text => {
-    await setAsyncStorage(SHOP_AND_SITE, text);
-    const next = new RootStore();
-    await next.userStore.isRestored;
-    expect(next.userStore.shopAndSite).toBeNull();
-  },
-);
+test.each([
+  ['[object Object]', undefined],
+  ['{}', undefined],
+  ['{"shopId":"x","shopType":1}', undefined],
+  ['{"shopId":90,"shopType":1,"self":1}', undefined],
+  ['{"shopId":33,"shopType":3,"self":1}', 33],
+])('where the stored mall reads %s, the next start stands in mall %p', async (text, shopId) => {
+  await setAsyncStorage(SHOP_AND_SITE, text);
+  const next = new RootStore();
+  await next.userStore.isRestored;
+  expect(next.userStore.shopAndSite?.shopId).toBe(shopId);
+});
 
 test.each([
   ['the same user', 1, {remark: '门口'}, {}],

@@ -22,7 +22,13 @@ import {
 } from '@/services/storage';
 import {forgetEntries} from '@/services/unsent';
 import type {RootStore} from './rootStore';
-import {completeMall, isMall, type ShopAndSiteInput, type ShopAndSiteRecord} from './shopTypes';
+import {
+  completeMall,
+  isMall,
+  isSelfOperated,
+  type ShopAndSiteInput,
+  type ShopAndSiteRecord,
+} from './shopTypes';
 
 /** A member's upper channel, with what the joining pages know of it. */
 export type CurrentChannel = UpperChannel & {id?: number; inviteCode?: string; shopId?: number};
@@ -106,7 +112,7 @@ export class UserStore {
     runInAction(() => {
       const mall = this.shopAndSite;
       // Without its mall, or the merchant of a self-operated one, the app starts with the choice of one.
-      const isWhole = mall && isMall(mall) && (!Number(mall.self) || this.currentSelfMallInfo);
+      const isWhole = mall && isMall(mall) && (!isSelfOperated(mall) || this.currentSelfMallInfo);
       this.shopAndSite = isWhole ? completeMall(mall) : null;
     });
   }
