@@ -54,6 +54,33 @@ test('on a slow line neither the consent nor the choice of a mall waits for the 
   expect(await page.getByRole('tab', {includeHidden: true}).count()).toBe(0);
 });
 
+test.each<[string, (page: Page) => Promise<unknown>]>([
+  [
+    'skips the splash page before it has come',
+    async page => {
+      await page.getByRole('button', {name: '跳过'}).click();
+      await page.getByRole('tab', {name: '分类'}).waitFor();
+    },
+  ],
+  [
+    'reads another page above it',
+    async page => {
+      await openPage(page, 'HelpCenter');
+      await page.getByText(/跳过 1\d/).waitFor({state: 'attached'});
+    },
+  ],
+])('the guide of a new version comes at the next start for who %s', async (_, miss) => {
+  gateway.answer('GET', '/manage/contentImage/startAndGuide', {delay: 2000, times: 1});
+  const page = await open({...ENTERED, APP_VERSION: '0.9.0'});
+  await miss(page);
+  // The address of the page that is open would lead straight to it.
+  await page.goto(new URL('/', page.url()).href);
+  await page.locator('img[src$="start.svg"]').waitFor();
+  await page.getByRole('button', {name: '跳过'}).click();
+  await page.getByText(/跳过 1\d/).waitFor();
+  expect(await page.evaluate(() => localStorage.getItem('APP_VERSION'))).toBe('1.0.0');
+});
+
 test('the splash page stands before the rest of the app is there, and leads on when it has come', async () => {
   const page = await open();
   let isCut = true;

@@ -1,4 +1,5 @@
 import {PublicApi} from '@/api';
+import type {StartPictures} from '@/api/types/content';
 import {installedApp} from '@/platform/installedApp';
 import {ENVIRONMENT} from '@/services/constants';
 import {CODE_SUCCESS} from '@/services/request';
@@ -8,15 +9,15 @@ import {isSelfOperated} from '@/stores/shopTypes';
 
 const PRIVACY_NOTICES = '2';
 
-/** Whether this version has run before; from now on it has. */
-async function isSameVersion(): Promise<boolean> {
-  const installed = installedApp.version();
+/** Whether the user has seen this version's guide, or it had none. */
+async function hasSeenGuide(): Promise<boolean> {
   // A version such as 2.5 comes back from the phone as a number.
   const stored = await getAsyncStorage<string | number>(APP_VERSION);
-  const isSame = String(stored ?? '') === installed;
-  if (!isSame) await setAsyncStorage(APP_VERSION, installed);
-  return isSame;
+  return String(stored ?? '') === installedApp.version();
 }
+
+/** From now on the app starts without the guide, until its next version. */
+export const markGuideSeen = () => setAsyncStorage(APP_VERSION, installedApp.version());
 
 export function loadPrivacyNotices(timeout?: number) {
   return PublicApi.getManageContentNoticeFindAllByColumnType({columnType: PRIVACY_NOTICES}, {timeout});
@@ -32,11 +33,15 @@ async function prepareConsent({privacyStore}: RootStore) {
   }
 }
 
-/** The pictures of the splash page and the guide. The start is as good without them. */
-async function loadPictures() {
-  const options = {timeout: 5000, showError: false};
-  const reply = await PublicApi.getManageContentImageStartAndGuide({}, options).catch(() => null);
-  return reply?.code === CODE_SUCCESS ? reply.data : undefined;
+/** The pictures of the splash page and the guide; undefined when no answer came. The start is as good without them. */
+async function loadPictures(): Promise<StartPictures | undefined> {
+  try {
+    const options = {timeout: 5000, showError: false};
+    const {code, data} = await PublicApi.getManageContentImageStartAndGuide({}, options);
+    return (code === CODE_SUCCESS && data) || {};
+  } catch {
+    return undefined;
+  }
 }
 
 /** Enters the only mall there is, if there is only one. */
@@ -75,13 +80,16 @@ async function decideFirstPage(store: RootStore) {
 
   const pictures = loadPictures();
   pictures.then(found => found?.startUrl && userStore.setSplashImage(found.startUrl));
-  const [versionIsSame, hasMall] = await Promise.all([
-    isSameVersion(),
+  const [isGuided, hasMall] = await Promise.all([
+    hasSeenGuide(),
     // Without an answer the choice of a mall asks again.
     mall !== null || enterOnlyMall(store).catch(() => false),
   ]);
   const next = hasMall ? 'BottomNavigation' : 'ShopAndSite';
-  const imgs = (!versionIsSame && (await pictures)?.guideUrlList) || [];
+  const answer = isGuided ? undefined : await pictures;
+  const imgs = answer?.guideUrlList ?? [];
+  // Without a guide there is nothing to wait for at the next start. Otherwise its own page tells when it was seen.
+  if (answer && !imgs.length) markGuideSeen();
   userStore.setNavigationUrl(
     imgs.length ? {url: 'Guaid', params: {imgs, redirect: next}} : {url: next, params: {}},
   );

@@ -1,4 +1,4 @@
-import {useRef} from 'react';
+import {useEffect, useRef} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Carousel} from '@/components/Carousel';
 import {useStatusBarHeight} from '@/components/Header';
@@ -6,6 +6,8 @@ import {Picture} from '@/components/Picture';
 import {type Theme, useStyles} from '@/components/theme';
 import {type PageProps, useReplacePage} from '@/services/navigation';
 import {formatMessage} from '@/services/text';
+import {useIsOnScreen} from '@/services/useIsOnScreen';
+import {markGuideSeen} from '../bootstrap';
 import {SkipBadge} from '../SkipBadge';
 
 const SECONDS_A_PICTURE = 5;
@@ -21,6 +23,11 @@ export default function Guaid({route}: PageProps<GuaidParams, 'Guaid'>) {
   const {statusBarHeight} = useStatusBarHeight();
   const replacePage = useReplacePage();
   const hasLeft = useRef(false);
+  const isOnScreen = useIsOnScreen();
+  // Beneath another page, for example of a tapped notification, nobody has seen it yet.
+  useEffect(() => {
+    if (isOnScreen) markGuideSeen();
+  }, [isOnScreen]);
 
   function leave() {
     if (hasLeft.current || !redirect) return;
