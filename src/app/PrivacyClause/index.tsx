@@ -35,7 +35,10 @@ export default observer(function PrivacyClause() {
   /** The next start asks again, and shows the guide pictures again. */
   async function exit() {
     const failure = await setAsyncStorage(APP_VERSION, '');
-    if (!failure) installedApp.exit();
+    if (failure) return;
+    installedApp.exit();
+    // Android may keep the app in memory, and this page with it.
+    setIsRefused(false);
   }
 
   return (
