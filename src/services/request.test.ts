@@ -101,6 +101,23 @@ test('a late answer to an older login does not end the new one', async () => {
   expect(onLoginEnded).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['a guest is left in peace', '', 'GET', 0, []],
+  ['a guest hears that nothing was done', '', 'POST', 0, [['请登录']]],
+  ['a member is sent to the login', 'secret-token', 'GET', 1, []],
+])('who has gone on when a late answer asks for a login: %s', async (_, token, method, logins, told) => {
+  await setAsyncStorage(TOKEN, token);
+  let place = 'MyIntegral';
+  connectRequest({shopId: () => 88, onLoginEnded, tell, place: () => place});
+  fetchMock.mockImplementation(async () => {
+    place = 'Home';
+    return {status: 200, text: async () => JSON.stringify({code: 1101, message: '请登录', data: null})};
+  });
+  await expect(request('/points', {method})).rejects.toMatchObject({code: 1101});
+  expect(onLoginEnded).toHaveBeenCalledTimes(logins);
+  expect(tell.mock.calls).toEqual(told);
+});
+
 test.each<[string, () => void, unknown, string]>([
   ['no connection', () => fetchMock.mockRejectedValue(new TypeError('x')), {status: 3000}, '网络超时'],
   ['HTTP 500', () => answers({message: '服务繁忙'}, 500), {message: '服务繁忙'}, '服务繁忙'],

@@ -117,10 +117,11 @@ export async function request<Data = unknown>(
   const isReading = options.method !== 'POST';
   const place = surroundings.place?.();
   const isQuestion = (isReading && !options.isUpload) || POSTED_QUESTION.test(path);
+  const hasGone = () => place !== undefined && place !== surroundings.place?.();
   const tell = (message: string) => {
     // Who has left the page doesn't miss what it could not ask for.
-    const isMissed = !isQuestion || !place || place === surroundings.place?.();
-    if (isMissed && options.showError !== false) surroundings.tell(message);
+    if (isQuestion && hasGone()) return;
+    if (options.showError !== false) surroundings.tell(message);
   };
   const token = await storedToken();
   const shopId = surroundings.shopId();
@@ -142,7 +143,10 @@ export async function request<Data = unknown>(
   followGateway(reply.time);
   if (reply.code === CODE_LOGIN_ENDED) {
     // A late answer to an older login leaves the one that has followed it alone.
-    if ((await storedToken()) === token) surroundings.onLoginEnded();
+    if ((await storedToken()) !== token) throw reply;
+    // A guest who has gone on is not held up: at most he hears that what he wanted done was not.
+    if (token || !hasGone()) surroundings.onLoginEnded();
+    else if (reply.message) tell(reply.message);
     throw reply;
   }
   // A refused writing call is the page's to tell: it knows what the buyer was doing.
