@@ -1,5 +1,5 @@
 import {observer} from 'mobx-react-lite';
-import {useEffect, useState} from 'react';
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {CountDown} from '@/components/CountDown';
 import {FrameText} from '@/components/FrameText';
@@ -49,18 +49,12 @@ export const GroupGoods = observer(function GroupGoods({product}: {product: Prod
   const link = useGroupLink(product.arrival);
   const [chosenTeam, setChosenTeam] = useState<GroupTeam>();
   const [isInviting, setIsInviting] = useState(false);
-  const [teamsRefusal, setTeamsRefusal] = useState<string>();
   const {productInfo, marketingCampaign, prices, ids} = product;
 
   const isQualified = Boolean(tagOf(marketingCampaign, ACTIVITY_GROUPPURCHASE_NUMBER));
   const teamNum = groupSizeOf(marketingCampaign);
   const singlePrice = prices.vipPrice || prices.ladderPrice;
   const groupPrice = (isQualified && marketingCampaign?.preferentialPrice) || singlePrice;
-
-  // Told once: the teams are asked for again on each return, and for each SKU.
-  useEffect(() => {
-    if (teamsRefusal) Toast.show(teamsRefusal);
-  }, [teamsRefusal]);
 
   function chooseTeam(team: GroupTeam) {
     setChosenTeam(team);
@@ -112,9 +106,7 @@ export const GroupGoods = observer(function GroupGoods({product}: {product: Prod
       }
       offers={
         isQualified &&
-        !link.isInvited && (
-          <GroupTeamSection commodityId={ids.commodityId} onJoin={chooseTeam} onRefused={setTeamsRefusal} />
-        )
+        !link.isInvited && <GroupTeamSection commodityId={ids.commodityId} onJoin={chooseTeam} />
       }
       buttons={buttonsOf()}
       onChoose={() => panel.open('confirmSku')}

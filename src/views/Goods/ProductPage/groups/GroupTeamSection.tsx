@@ -1,7 +1,7 @@
 import {observer} from 'mobx-react-lite';
 import {useEffect, useState} from 'react';
 import {PublicApi} from '@/api';
-import {Icons} from '@/components/kit';
+import {Icons, Toast} from '@/components/kit';
 import {SectionCard} from '@/components/SectionCard';
 import {science} from '@/components/theme';
 import {usePageNavigation} from '@/services/navigation';
@@ -11,15 +11,10 @@ import {useStores} from '@/stores';
 import {type GroupTeam, GroupTeamItem} from './GroupTeamItem';
 import {GroupTeamListPopup} from './GroupTeamListPopup';
 
-type Props = {
-  commodityId: number;
-  onJoin: (team: GroupTeam) => void;
-  /** The gateway refuses to name the teams, and says why. */
-  onRefused: (why: string) => void;
-};
+type Props = {commodityId: number; onJoin: (team: GroupTeam) => void};
 
 /** The first two of the teams that look for buyers; the head opens all of them. */
-export const GroupTeamSection = observer(function GroupTeamSection({commodityId, onJoin, onRefused}: Props) {
+export const GroupTeamSection = observer(function GroupTeamSection({commodityId, onJoin}: Props) {
   const navigation = usePageNavigation();
   const {userInfo} = useStores().userStore;
   const [isOpen, setIsOpen] = useState(false);
@@ -34,9 +29,10 @@ export const GroupTeamSection = observer(function GroupTeamSection({commodityId,
     [userInfo, commodityId],
     {refreshOnReturn: true},
   );
+  // As for any look-up that is refused: the request layer leaves those that are posted to the page.
   useEffect(() => {
-    if (why && navigation.isFocused()) onRefused(why);
-  }, [why, navigation, onRefused]);
+    if (why && navigation.isFocused()) Toast.show(why);
+  }, [why, navigation]);
   if (!data?.totalCount) return null;
   return (
     <>
